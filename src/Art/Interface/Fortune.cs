@@ -61,6 +61,17 @@ static class Fortune
         hand.Hide("M0 -42 C24 -42 42 -24 42 0 C42 24 24 42 0 42 C-24 42 -42 24 -42 0 C-42 -24 -24 -42 0 -42z", Palette.Gold, Cut.Blossom(0, 0, 27, 8));
     }
 
+    /// <summary>In the middle of a wheel, to be touched: a gilded blossom round a field of the row's "tone".</summary>
+    public static void StartPlate(Easel e)
+    {
+        var (centre, tone) = (e.Centre, e.Tone());
+        var (blossom, field) = (e.Width * .47f, e.Width * .36f);
+        using (var shade = Paint.Soft(SKColors.Black.WithAlpha(150), 2.4f)) e.Canvas.DrawCircle(centre.X, centre.Y + 2, field + 6, shade);
+        using (var petals = Cut.Blossom(centre.X, centre.Y, blossom, 16)) Hide.Draw(e.Canvas, petals, e.Row.Has("dim") ? Palette.Iron : Palette.Gold, null, .8f);
+        using (var light = Paint.Glow(new(centre.X, centre.Y - field * .35f), field * 1.5f, tone.Lit(.45f), tone, tone.Deep(.45f))) e.Canvas.DrawCircle(centre, field, light);
+        Buttons.Ring(e.Canvas, centre, field, e.Width * .03f, e.Row.Has("dim") ? Palette.Iron.Lit(.2f) : Palette.Gold.Lit(.2f));
+    }
+
     /// <summary>The mark of what is missing.</summary>
     public static void Cross(Easel e)
     {

@@ -30,7 +30,7 @@ public sealed class LimitHeroTests : IDisposable
         Assert.False(host.Find($"{show}/Hero").IsShown);
         host.RunUntil(() => host.Find(show).Children.Count(static child => child.Name == "Hero") == 2);
         host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);
-        var stars = host.Find($"{show}/Infomation/Quality").Children.Where(static star => star.Active).ToList();
+        var stars = host.Find($"{show}/Infomation/Quality/Stars").Children.Where(static star => star.Active).ToList();
         Assert.True(stars[0].Scale.X > 0 && stars[^1].Scale.X == 0);
         host.Run(2);
         Assert.All(stars, static star => Assert.Equal(1, star.Scale.X));
@@ -46,7 +46,7 @@ public sealed class LimitHeroTests : IDisposable
         window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 100));
         var place = window.Position;
         ModelManager.GetModel<LimitHeroModel>().DoBuy(2);
-        host.RunUntil(() => host.Find($"{page}/Rank").Get<Label>()!.Text.Contains("[ffd502]20[-]"));
+        host.RunUntil(() => host.Find($"{page}/Point").Get<Label>()!.Text.EndsWith(" 20", StringComparison.Ordinal));
         Assert.Equal(place, window.Position);
     }
 
@@ -54,10 +54,10 @@ public sealed class LimitHeroTests : IDisposable
     public void ARecruitWhoseAnswerIsLostCountsBelowTheLastOne()
     {
         host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);
-        Assert.Contains("[ffd502]10[-]", host.Find($"{show}/Infomation/Rank").Get<Label>()!.Text);
+        Assert.EndsWith(" 10", host.Find($"{show}/Infomation/Point").Get<Label>()!.Text, StringComparison.Ordinal);
         ClientHost.LogInAgain();
         host.Server.Switches.CutNext = true;
         host.Tap($"{show}/Infomation/Buy");
-        host.RunUntil(() => host.Find($"{show}/Infomation/Rank").Get<Label>()!.Text.Contains("[ffd502]20[-]"));
+        host.RunUntil(() => host.Find($"{show}/Infomation/Point").Get<Label>()!.Text.EndsWith(" 20", StringComparison.Ordinal));
     }
 }

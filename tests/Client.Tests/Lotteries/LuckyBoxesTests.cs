@@ -5,6 +5,7 @@ namespace Sixfold.Tests;
 /// <summary>Boxes open after one tap, with all that was missing bought on the way.</summary>
 public sealed class LuckyBoxesTests : IDisposable
 {
+    const string page = "Modules/MoreActivity/BoxActivity";
     const int silverBox = 70002;
     const int silverKey = 71002;
 
@@ -22,26 +23,38 @@ public sealed class LuckyBoxesTests : IDisposable
 
     static long Owned(int item) => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
 
-    SceneObject Row(string title) => host.Find("Modules/MoreActivity/BoxActivity/ScrollView/ListContent").GetBelow<BoxActivityItemRenderer>().First(row => row.Object.Find<Label>("Title")!.Text == title).Object;
+    IEnumerable<string> Toasts() => host.Root.GetBelow<LabelAlert>().Select(static toast => toast.label!.Text);
 
-    void Press(string title, string button) => host.Tap(Row(title).Find(button)!);
+    void Touch(string box) => host.Tap($"{page}/Boxes/{box}");
 
-    void Tap(string title, string button)
+    void OpenSilver()
     {
-        Press(title, button);
+        Touch("Silver");
+        host.RunUntil(() => host.Find($"{page}/RewardPopup").IsShown);
+        host.Run(0.5f);
+    }
+
+    void OpenCopper()
+    {
+        Touch("Copper");
         host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
         RewardPopup.Hide();
         host.Run(0.5f);
     }
 
     [Fact]
-    public void WhatIsMissingForTenBoxesIsBought()
+    public void AfterOneBoxTenMoreAreOfferedAndWhatIsMissingIsBought()
     {
+        OpenSilver();
         var gold = GlobalModel.GetUser().gold;
         var (boxes, keys) = (Math.Max(0, 10 - Owned(silverBox)), Math.Max(0, 10 - Owned(silverKey)));
-        Tap("银箱", "Ten");
+        host.Tap($"{page}/BoxActivityBuyCanvas/BtnCanvas/BtnTen");
+        host.RunUntil(static () => Owned(silverBox) == 0);
+        host.Run(0.5f);
         Assert.Equal(gold - boxes * 130 - keys * 30, GlobalModel.GetUser().gold);
-        Assert.Equal(0, Owned(silverBox));
+        host.Tap($"{page}/RewardPopup/Popup/Confirm");
+        host.Run(0.5f);
+        Assert.False(host.Find($"{page}/BoxActivityBuyCanvas").IsShown);
     }
 
     /// <summary>Of boxes and keys each, in whole ingots.</summary>
@@ -49,49 +62,52 @@ public sealed class LuckyBoxesTests : IDisposable
     public void ADiscountIsTakenOffThePrice()
     {
         var kind = new BoxActivityItemValue { ctid = 1, ctime = -1 };
-        var (boxes, keys) = (Math.Max(0, 10 - Owned(kind.Box)), Math.Max(0, 10 - Owned(kind.Key)));
-        ModelManager.GetModel<BoxActivityModel>().NotifyAnObserver(BoxActivityModel.GET_BOXKEYLIST_RESULT, new BoxActivityVO { list = [kind], dis = "9.2", time_str = "今日" });
-        Assert.Equal(boxes * 880 * 92 / 100 + keys * 98 * 92 / 100, BoxActivityItemRenderer.Price(kind, 10).num);
+        ModelManager.GetModel<BoxActivityModel>().NotifyAnObserver(BoxActivityEventType.GET_BOXKEYLIST_RESULT, new BoxActivityVO { list = [kind], dis = "9.2", time_str = "今日" });
+        var (boxes, keys) = (Math.Max(0, 10 - kind.boxnum), Math.Max(0, 10 - kind.keynum));
+        Assert.Equal(boxes * 880 * 92 / 100 + keys * 98 * 92 / 100, kind.Price(10));
     }
 
-    /// <summary>The gold would do for the boxes, but not for their keys.</summary>
+    /// <summary>The gold would do for the box, but not for its key.</summary>
     [Fact]
     public void WhoCannotPayForAllOfItPaysNothing()
     {
-        var owned = Owned(silverBox);
-        var gold = (10 - owned) * 130;
-        host.Do(player =>
+        host.Do(static player =>
         {
-            player.User.gold = gold;
-            player.Pay(ResourceType.DirectBid, silverKey, player.Count(ResourceType.DirectBid, silverKey));
+            player.User.gold = 130;
+            foreach (var item in (ReadOnlySpan<int>)[silverBox, silverKey])
+                player.Pay(ResourceType.DirectBid, item, player.Count(ResourceType.DirectBid, item));
         });
-        host.RunUntil(() => GlobalModel.GetUser().gold == gold && Owned(silverKey) == 0);
-        Press("银箱", "Ten");
+        host.RunUntil(static () => GlobalModel.GetUser().gold == 130 && Owned(silverKey) == 0);
+        Touch("Silver");
         host.Run(1);
-        Assert.Equal((gold, owned), (GlobalModel.GetUser().gold, Owned(silverBox)));
+        Assert.Equal((130, 0), (GlobalModel.GetUser().gold, Owned(silverBox)));
         Assert.NotNull(host.Root.Find("MoneyAlert(Clone)"));
     }
 
     [Fact]
-    public void OneCopperBoxADayIsFree()
+    public void OneCopperBoxADayIsFreeAndNoneIsSold()
     {
         var owned = (Owned(70001), Owned(71001));
-        Tap("铜箱", "One");
+        OpenCopper();
         Assert.Equal(owned, (Owned(70001), Owned(71001)));
         Assert.Throws<InvalidOperationException>(() => host.Ask(3, 13, new ASObject { ["type"] = 1, ["is_free"] = 3 }));
-        Tap("铜箱", "One");
+        OpenCopper();
         Assert.Equal((owned.Item1 - 1, owned.Item2 - 1), (Owned(70001), Owned(71001)));
+        host.Do(static player => player.Pay(ResourceType.DirectBid, 70001, player.Count(ResourceType.DirectBid, 70001)));
+        host.RunUntil(static () => Owned(70001) == 0);
+        Touch("Copper");
+        host.Run(0.5f);
+        Assert.Contains("需要1个铜箱", Toasts());
     }
 
-    /// <summary>The shop sells silver from level 10 on, gold from level 20 on.</summary>
+    /// <summary>The shop sells gold ones from level 20 on.</summary>
     [Fact]
-    public void WhatTheShopDoesntSellYetIsNotOffered()
+    public void WhatTheShopDoesntSellYetIsNotAskedFor()
     {
-        string[] Offers() => [.. new[] { "金箱", "银箱" }.Select(title => Row(title).Find<Button>("Ten")!.Text)];
-        new Pupil(host).GrowTo(9);
-        Assert.Equal(["20级开启", "10级开启"], Offers());
-        new Pupil(host).GrowTo(10);
-        Assert.Equal(["20级开启", "开十次"], Offers());
+        new Pupil(host).GrowTo(19);
+        Touch("Gold");
+        host.Run(0.5f);
+        Assert.Contains("20级开启", Toasts());
     }
 
     /// <summary>The shop hears the same answers.</summary>
@@ -99,7 +115,7 @@ public sealed class LuckyBoxesTests : IDisposable
     public void ARefusedPurchaseIsToldOnce()
     {
         _ = ModelManager.GetModel<ShopModel>();
-        ModelManager.GetModel<BoxActivityModel>().DoBuy(new ASObject { ["shopid"] = BoxActivityItemRenderer.ShopRow(silverBox)!.id, ["num"] = 0, ["type"] = 1 });
+        ModelManager.GetModel<BoxActivityModel>().DoBuy(new ASObject { ["shopid"] = BoxActivityItemValue.ShopRow(silverBox)!.id, ["num"] = 0, ["type"] = 1 });
         host.RunUntil(() => host.Root.Find("LabelAlert(Clone)") is not null);
         Assert.Single(host.Root.GetBelow<LabelAlert>());
     }

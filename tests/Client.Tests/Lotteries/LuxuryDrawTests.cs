@@ -28,7 +28,7 @@ public sealed class LuxuryDrawTests
         page.OnGift();
         host.Run(0.5f);
         var take = page.Object.Find("LuxuryDrawReward/Canvas/BtnReward")!.Get<Button>()!;
-        Assert.Equal("领取", take.Text);
+        Assert.Equal("领取奖励", take.Text);
         host.WaitUntil("0:00");
         host.Run(2);
         Assert.Equal("未达到", take.Text);

@@ -114,6 +114,6 @@ public sealed partial class OpenOverTheTurnTests : IDisposable
             .Concat(screen.GetBelow<Button>(false).Where(static button => button.Usable).Select(static button => $"{button.Object.Parent!.Name}/{button.Object.Name}")));
     }
 
-    [GeneratedRegex(@"(\d+天)?\d\d:\d\d:\d\d")]
+    [GeneratedRegex(@"(\d+天)?(\d\d:\d\d:\d\d|\d+时\d+分\d+秒)")]
     private static partial Regex Time();
 }

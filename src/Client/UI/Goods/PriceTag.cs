@@ -13,6 +13,9 @@ public sealed class PriceTag : Component
 
     public Button? button;
 
+    /// <summary>What costs nothing is no gift, for instance because it was paid for before.</summary>
+    public bool showsZero;
+
     /// <summary>Something else than money stands in the way, of which the button tells.</summary>
     internal bool isClosed;
 
@@ -48,8 +51,8 @@ public sealed class PriceTag : Component
         if (mCost is null)
             return;
         var canPay = mOwned is { } owned ? owned >= mCost.num : CostText.CanPay(mCost);
-        mIcon.Object.Active = mCost.num > 0;
-        mLabel.Text = mCost.num > 0 ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
+        mIcon.Object.Active = mCost.num > 0 || showsZero;
+        mLabel.Text = mIcon.Object.Active ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
         button?.IsDim = Object.Active && (!canPay || isClosed);
         var left = mIcon.Object.Active ? mIcon.Width + gap : 0;
         var width = left + mLabel.PrintedSize.X;

@@ -33,10 +33,10 @@ public static class ButtonState
     }
 
     /// <param name="state">As servers tell it: 0 is not reached yet, 1 can be claimed, everything else has been.</param>
-    public static void ShowClaim(this Button button, int state)
+    public static void ShowClaim(this Button button, int state, string offer = "领取")
     {
         if (state == 1)
-            button.Offer("领取");
+            button.Offer(offer);
         else
             button.Refuse(state == 0 ? NotReached : Claimed);
     }

@@ -64,7 +64,7 @@ static class Shrine
         if (!TryPay(player, Coin))
             player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state) - 1)?.PerCent ?? 100) / 100);
         // Who has a ticket wins the best.
-        var all = ticket == 1 ? step.reward_4 : string.Join('|', step.reward_1, step.reward_2, step.reward_3, step.reward_4);
+        var all = ticket == 1 ? step.reward_[^1] : string.Join('|', step.reward_);
         var won = player.World.Pick(Array.ConvertAll(all.Split('|'), static thing => thing.Split('#')), static thing => int.Parse(thing[0], CultureInfo.InvariantCulture));
         var gains = player.Add($"{won[1]}|{ResourceType.DirectBid},{Lamp},{step.xuyuanling}");
         state.Lamps += step.xuyuanling;

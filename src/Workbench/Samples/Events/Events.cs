@@ -107,7 +107,7 @@ static class Events
     {
         Wealth(host);
         host.Tap("Modules/MoreActivity/Wishing/ButtonWish");
-        host.Run(2);
+        host.Run(0.5f);
     }
 
     [Sample("Wishing/WishingModule", "after a recharge")]

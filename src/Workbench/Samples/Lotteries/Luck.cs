@@ -29,8 +29,24 @@ static class Luck
     [Sample("BoxActivity/BoxActivityModule")]
     static void LuckyBoxes(ClientHost host) => Events.Show(host, 31);
 
+    [Sample("BoxActivity/BoxActivityModule", "opened")]
+    static void OpenedBoxes(ClientHost host)
+    {
+        LuckyBoxes(host);
+        host.Tap("Modules/MoreActivity/BoxActivity/Boxes/Silver");
+        host.Run(1);
+    }
+
     [Sample("LimitHero/LimitHeroModule")]
     static void Heroes(ClientHost host) => Events.Open(host, 8);
+
+    [Sample("LimitHero/LimitHeroModule", "the rules")]
+    static void Rules(ClientHost host)
+    {
+        Heroes(host);
+        host.Tap("Modules/MoreActivity/LimitHero/Description");
+        host.Run(0.5f);
+    }
 
     [Sample("LimitHero/LimitHeroModule", "a recruit")]
     static void Recruit(ClientHost host)

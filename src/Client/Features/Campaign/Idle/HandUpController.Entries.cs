@@ -78,7 +78,7 @@ public sealed partial class HandUpController
         this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ => OnLevelup());
         this.Observe(mDungeonModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, _ => ShowGifts());
         this.Observe(mDungeonModel, DungeonEventType.ACTIVITY_DUNGEON_RESULT, _ => ShowLocks());
-        this.Observe(mDayOfflineAwardModel, DayOfflineAwardModel.OPEN_DAY_OFFLINE_AWARD_SUCCEED, data => OnOfflineAward((List<int>)data!));
+        this.Observe(mDayOfflineAwardModel, DayOfflineAwardTypeEvent.OPEN_DAY_OFFLINE_AWARD_SUCCEED, data => OnOfflineAward((List<int>)data!));
         this.Observe(ModelManager.GetModel<ShopModel>(), "Recharge_Success", _ => ShowCharges());
         this.Observe(mHandUpModel, HandUpEventType.VIP_LIMIT_CONS_GUIDE_SUCCESS, _ => ShowOfferTimes());
         this.Observe(mNightFairModel, "Select", data => OnFair((OpenGuaJiShopValue)data!));

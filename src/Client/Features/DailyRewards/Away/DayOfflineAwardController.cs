@@ -18,8 +18,8 @@ public sealed class DayOfflineAwardController : Controller
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<DayOfflineAwardModel>();
-        this.Observe(mModel, DayOfflineAwardModel.OPEN_DAY_OFFLINE_AWARD_SUCCEED, award => OnOpenDayOfflineAwardSucceed((List<int>)award!));
-        this.Observe(mModel, DayOfflineAwardModel.GET_DAY_OFFLINE_AWARD_SUCCEED, _ =>
+        this.Observe(mModel, DayOfflineAwardTypeEvent.OPEN_DAY_OFFLINE_AWARD_SUCCEED, award => OnOpenDayOfflineAwardSucceed((List<int>)award!));
+        this.Observe(mModel, DayOfflineAwardTypeEvent.GET_DAY_OFFLINE_AWARD_SUCCEED, _ =>
         {
             mBtnGet.Refuse(ButtonState.Claimed);
             RewardPopup.Show(mListRewards, _ => OnClickClose(), "", rewardDepth, 0, "确 定");

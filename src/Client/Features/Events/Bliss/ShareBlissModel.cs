@@ -3,8 +3,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ShareBlissModel : RemoteModel, IShareBlissModel
 {
-    public const string INIT_SUCCEED = "InitSucceed";
-
     const int Goals = 25;
     const int Claim = 26;
     const int rewardDepth = 95;
@@ -33,7 +31,7 @@ public sealed class ShareBlissModel : RemoteModel, IShareBlissModel
         {
             foreach (var goal in goals.listInfo.OrderBy(static goal => goal.hget switch { 1 => 0, 0 => 1, _ => 2 }))
                 ShareBlissItemListCollection.Add(goal);
-            NotifyAnObserver(INIT_SUCCEED);
+            NotifyAnObserver(ShareBlissEventType.INIT_SUCCEED);
             return;
         }
 

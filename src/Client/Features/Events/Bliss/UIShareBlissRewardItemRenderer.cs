@@ -7,7 +7,7 @@ public sealed class UIShareBlissRewardItemRenderer : RewardRow<ShareBlissItemVal
 {
     [Child("Condition")] Label mCondition;
 
-    protected override string GetEvent => "GetShareReward";
+    protected override string GetEvent => ShareBlissEventType.GET_SHARE_REWARD;
 
     protected override void Show(ShareBlissItemValue goal)
     {

@@ -11,13 +11,13 @@ public sealed class ItemChangeController : EventController
     {
         mModel = ModelManager.GetModel<ItemChangeModel>();
         mPage.About = "用不上的，换一件用得上的。\n掌柜说：概不赊账，也概不反悔。";
-        this.Observe(mModel, ItemChangeModel.OPEN_SUCCEED, data =>
+        this.Observe(mModel, ItemChangeType.ON_OPEN_ITEM_CHANGE_LIST_SUCCEED, data =>
         {
             var offers = (OpenItemChangeListValue)data!;
             mPage.Begin(offers.remainingTime, Ask);
             Fill(offers.listInfo);
         });
-        this.Observe(mModel, ItemChangeModel.GET_SUCCEED, request => OnExchanged(((ASObject)request!).Int("id")));
+        this.Observe(mModel, ItemChangeType.ON_GET_ITEM_CHANGE_LIST_SUCCEED, request => OnExchanged(((ASObject)request!).Int("id")));
     }
 
     protected override void Ask() => mModel.DoOpenItemChangeList(mActivityID);

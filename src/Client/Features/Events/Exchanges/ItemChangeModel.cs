@@ -3,11 +3,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ItemChangeModel : RemoteModel
 {
-    public const string OPEN_SUCCEED = "OnOpenItemChangeListSucceed";
-
-    /// <summary>With the fields of the request.</summary>
-    public const string GET_SUCCEED = "OnGetItemChangeListSucceed";
-
     const int Offers = 60;
     const int Exchange = 61;
 
@@ -15,8 +10,8 @@ public sealed class ItemChangeModel : RemoteModel
 
     public ItemChangeModel() : base(24)
     {
-        Answer<OpenItemChangeListValue>(Offers, offers => NotifyAnObserver(OPEN_SUCCEED, OpenItemChangeListValue = offers));
-        Answer<ASObject>(Exchange, (_, request) => NotifyAnObserver(GET_SUCCEED, request));
+        Answer<OpenItemChangeListValue>(Offers, offers => NotifyAnObserver(ItemChangeType.ON_OPEN_ITEM_CHANGE_LIST_SUCCEED, OpenItemChangeListValue = offers));
+        Answer<ASObject>(Exchange, (_, request) => NotifyAnObserver(ItemChangeType.ON_GET_ITEM_CHANGE_LIST_SUCCEED, request));
     }
 
     public void DoOpenItemChangeList(int activity_id) => Ask(Offers, new ASObject { ["activity_id"] = activity_id });

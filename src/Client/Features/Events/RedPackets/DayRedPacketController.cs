@@ -18,8 +18,8 @@ public sealed class DayRedPacketController : EventController
         mModel = ModelManager.GetModel<DayRedPacketModel>();
         foreach (var packet in mPackets)
             packet.eventHandler = (_, data) => Touch(data as GoldReturnListValue);
-        this.Observe(mModel, DayRedPacketModel.OPEN_SUCCEED, data => ShowPackets((OpenDayRedPacketListValue)data!));
-        this.Observe(mModel, DayRedPacketModel.GET_SUCCEED, request => OnOpened(((ASObject)request!).Int("day")));
+        this.Observe(mModel, DayRedPacketType.ON_OPEN_DAY_RED_PACKET_LIST_SUCCEED, data => ShowPackets((OpenDayRedPacketListValue)data!));
+        this.Observe(mModel, DayRedPacketType.ON_GET_DAY_RED_PACKET_LIST_SUCCEED, request => OnOpened(((ASObject)request!).Int("day")));
     }
 
     protected override void Ask() => mModel.DoOpenDayRedPacketList(mActivityID);

@@ -3,11 +3,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class DayRedPacketModel : RemoteModel
 {
-    public const string OPEN_SUCCEED = "OnOpenDayRedPacketListSucceed";
-
-    /// <summary>With the fields of the request.</summary>
-    public const string GET_SUCCEED = "OnGetDayRedPacketListSucceed";
-
     const int Packets = 58;
     const int Open = 59;
 
@@ -15,8 +10,8 @@ public sealed class DayRedPacketModel : RemoteModel
 
     public DayRedPacketModel() : base(24)
     {
-        Answer<OpenDayRedPacketListValue>(Packets, packets => NotifyAnObserver(OPEN_SUCCEED, OpenDayRedPacketListValue = packets));
-        Answer<ASObject>(Open, (_, request) => NotifyAnObserver(GET_SUCCEED, request));
+        Answer<OpenDayRedPacketListValue>(Packets, packets => NotifyAnObserver(DayRedPacketType.ON_OPEN_DAY_RED_PACKET_LIST_SUCCEED, OpenDayRedPacketListValue = packets));
+        Answer<ASObject>(Open, (_, request) => NotifyAnObserver(DayRedPacketType.ON_GET_DAY_RED_PACKET_LIST_SUCCEED, request));
     }
 
     public void DoOpenDayRedPacketList(int activity_id) => Ask(Packets, new ASObject { ["activity_id"] = activity_id });

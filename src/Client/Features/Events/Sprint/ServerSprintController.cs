@@ -11,13 +11,13 @@ public sealed class ServerSprintController : EventController
     {
         mModel = ModelManager.GetModel<ServerSprintModel>();
         mPage.About = "每天全服充值人数达标，\n全服即可免费领取巨额奖励！";
-        this.Observe(mModel, ServerSprintModel.OPEN_SUCCEED, data =>
+        this.Observe(mModel, ServerSprintTypeEvent.OPEN_SERVER_SPRINT_INFO_SUCCEED, data =>
         {
             var goals = (OpenCQserverListValue)data!;
             mPage.Begin(goals.remainingTime, Ask, "活动奖励重置倒计时: {0}");
             Fill(goals.listInfo);
         });
-        this.Observe(mModel, ServerSprintModel.GET_SUCCEED, request => OnClaimed(((ASObject)request!).Int("sid")));
+        this.Observe(mModel, ServerSprintTypeEvent.GET_SERVER_SPRINT_REWARD_SUCCEED, request => OnClaimed(((ASObject)request!).Int("sid")));
     }
 
     protected override void Ask() => mModel.DoOpenServerSprintInfo(mActivityID);

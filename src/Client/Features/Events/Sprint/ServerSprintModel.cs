@@ -3,18 +3,13 @@ namespace Sixfold;
 [ForScripts]
 public sealed class ServerSprintModel : RemoteModel
 {
-    public const string OPEN_SUCCEED = "OpenServerSprintInfoSucceed";
-
-    /// <summary>With the fields of the request.</summary>
-    public const string GET_SUCCEED = "GetServerSprintRewardSucceed";
-
     const int Goals = 66;
     const int Claim = 67;
 
     public ServerSprintModel() : base(24, ActionResult.Type.ALERT)
     {
-        Answer<OpenCQserverListValue>(Goals, OPEN_SUCCEED);
-        Answer<ASObject>(Claim, (_, request) => NotifyAnObserver(GET_SUCCEED, request));
+        Answer<OpenCQserverListValue>(Goals, ServerSprintTypeEvent.OPEN_SERVER_SPRINT_INFO_SUCCEED);
+        Answer<ASObject>(Claim, (_, request) => NotifyAnObserver(ServerSprintTypeEvent.GET_SERVER_SPRINT_REWARD_SUCCEED, request));
     }
 
     public void DoOpenServerSprintInfo(int activity_id) => Ask(Goals, new ASObject { ["activity_id"] = activity_id });

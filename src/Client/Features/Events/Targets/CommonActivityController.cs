@@ -10,7 +10,7 @@ public sealed class CommonActivityController : EventController
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<CommonActivityModel>();
-        this.Observe(mModel, CommonActivityModel.GET_COMMONACTIVITY_RESULT, data =>
+        this.Observe(mModel, CommonActivityEventType.GET_COMMONACTIVITY_RESULT, data =>
         {
             var goals = (CommonActivityVO)data!;
             (mPage.Title, mPage.About) = (goals.aname, goals.desc);

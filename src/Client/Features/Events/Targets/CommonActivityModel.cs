@@ -3,11 +3,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class CommonActivityModel : RemoteModel, ICommonActivityModel
 {
-    public const string GET_COMMONACTIVITY_RESULT = "GetCommonActivityResult";
-
     const int Goals = 29;
 
-    public CommonActivityModel() : base(24, ActionResult.Type.NONE) => Answer<CommonActivityVO>(Goals, GET_COMMONACTIVITY_RESULT);
+    public CommonActivityModel() : base(24, ActionResult.Type.NONE) => Answer<CommonActivityVO>(Goals, CommonActivityEventType.GET_COMMONACTIVITY_RESULT);
 
     public void DoGetCommonActivityRequest(ASObject obj) => Ask(Goals, obj);
 }

@@ -4,14 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class BoxActivityModel : RemoteModel, IBoxActivityModel
 {
-    /// <summary>With the <see cref="BoxActivityVO"/>.</summary>
-    public const string GET_BOXKEYLIST_RESULT = "GetBoxKeyListResult";
-    public const string BUY_BOX_RESULT = "BuyBoxResult";
-    public const string BUY_BOX_RESULT_FALSE = "BuyBoxResultFalse";
-
-    /// <summary>With what was in the boxes.</summary>
-    public const string USE_BOX_RESULT = "UseBoxResult";
-
     const int bag = 3;
     const int Boxes = 8;
     const int Buy = 4;
@@ -19,9 +11,9 @@ public sealed class BoxActivityModel : RemoteModel, IBoxActivityModel
 
     public BoxActivityModel() : base(22)
     {
-        Answer<BoxActivityVO>(Boxes, GET_BOXKEYLIST_RESULT);
-        SocketManager.GetInstance().RegisterCallback(22, Buy, (reply, request) => OnOwn(reply, request, _ => NotifyAnObserver(BUY_BOX_RESULT)), true);
-        SocketManager.GetInstance().RegisterCallback(bag, Use, (reply, request) => OnOwn(reply, request, gains => NotifyAnObserver(USE_BOX_RESULT, ObjectHelper.Get<List<ResourceValue>>(gains["list"]))), true);
+        Answer<BoxActivityVO>(Boxes, BoxActivityEventType.GET_BOXKEYLIST_RESULT);
+        SocketManager.GetInstance().RegisterCallback(22, Buy, (reply, request) => OnOwn(reply, request, _ => NotifyAnObserver(BoxActivityEventType.BUY_BOX_RESULT)), true);
+        SocketManager.GetInstance().RegisterCallback(bag, Use, (reply, request) => OnOwn(reply, request, gains => NotifyAnObserver(BoxActivityEventType.USE_BOX_RESULT, ObjectHelper.Get<List<ResourceValue>>(gains["list"]))), true);
     }
 
     public void DoGetBoxKeyListRequest() => Ask(Boxes);
@@ -37,7 +29,7 @@ public sealed class BoxActivityModel : RemoteModel, IBoxActivityModel
         if (reply is not null && ActionResult.Check(reply["actionResult"] ?? reply, ActionResult.Type.LABEL))
             done(reply);
         else
-            NotifyAnObserver(BUY_BOX_RESULT_FALSE);
+            NotifyAnObserver(BoxActivityEventType.BUY_BOX_RESULT_FALSE);
     }
 }
 

@@ -92,7 +92,7 @@ public sealed class LuxuryDrawController : EventController
 
     void OnWon(List<ResourceValue> won)
     {
-        var place = Array.FindIndex(mGame, cell => (cell.Data as ResourceValue)?.id == won.LastOrDefault()?.id);
+        var place = Array.FindLastIndex(mGame, cell => (cell.Data as ResourceValue)?.id == won.LastOrDefault()?.id);
         if (place < 0)
         {
             End(won);
@@ -109,10 +109,17 @@ public sealed class LuxuryDrawController : EventController
         Light(ring[step % ring.Length]);
         AudioManager.GetInstance().PlaySound("tick");
         if (step < last)
-            UIDelayCall.Begin(Object, (step / ring.Length) switch { 0 => 0.04f, 1 => 0.06f, _ => 0.25f }, () => Run(won, step + 1, last));
+            UIDelayCall.Begin(Object, PauseBefore(step + 1), () => Run(won, step + 1, last));
         else
             UIDelayCall.Begin(Object, pause, () => End(won));
     }
+
+    static float PauseBefore(int step) => (step / ring.Length) switch
+    {
+        0 => 0.04f,
+        1 => 0.06f,
+        _ => step % ring.Length == 0 ? 0.2f : 0.25f,
+    };
 
     void End(List<ResourceValue> won)
     {

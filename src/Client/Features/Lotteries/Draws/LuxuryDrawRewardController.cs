@@ -14,7 +14,7 @@ public sealed class LuxuryDrawRewardController : UIScriptBehaviour
             return;
         mLblDesc.Text = $"当天抽奖累计达到[00ff00]{draws.scoreMax}积分[-]可领取最终大礼\n次日[ffff00]0点[-]清空积分";
         RewardCells.Fill(mRewards, RewardCells.ByKind(draws.item_reward));
-        mBtnReward.ShowClaim(draws.levelSpec == 1 ? 2 : draws.scoreCur >= draws.scoreMax ? 1 : 0);
+        mBtnReward.ShowClaim(draws.levelSpec == 1 ? 2 : draws.scoreCur >= draws.scoreMax ? 1 : 0, "领取奖励");
     }
 
     public void OnClose() => Object.Active = false;

@@ -22,12 +22,12 @@ public sealed class BadGoldEggController : EventController
             prize.eventHandler = UIGoodsItemRenderer.ShowTapped;
         foreach (var (place, box) in mBoxes.Index())
             box.Clicked.Add(() => OnBox(place));
-        this.Observe(mModel, BadGoldEggModel.OPEN_EGG_SUCC, _ =>
+        this.Observe(mModel, BadGoldEggEventType.OPEN_EGG_SUCC, _ =>
         {
             mPage.Begin(mModel.GetOpenEggListVO!.remainingTime, Ask);
             Refresh(mModel.GetOpenEggListVO);
         });
-        this.Observe(mModel, BadGoldEggModel.GET_EGG_REWARD_SUCC, sid => OnWon((int)sid!));
+        this.Observe(mModel, BadGoldEggEventType.GET_EGG_REWARD_SUCC, sid => OnWon((int)sid!));
     }
 
     protected override void Ask() => mModel.DoOpenEgg(mActivityID);
@@ -46,12 +46,12 @@ public sealed class BadGoldEggController : EventController
         }
 
         foreach (var (place, box) in mBoxes.Index())
-            box.Normal = box.Hover = box.Pressed = place < boxes.dnum ? open : closed;
+            box.Normal = box.Hover = box.Pressed = place < boxes.Won ? open : closed;
     }
 
     void OnBox(int place)
     {
-        if (place < mModel.GetOpenEggListVO?.dnum)
+        if (place < mModel.GetOpenEggListVO?.Won)
             LabelAlert.Show("该宝箱已领取");
         else
             mModel.DoGetEggReward(mActivityID);

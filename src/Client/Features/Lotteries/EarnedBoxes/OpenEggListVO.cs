@@ -21,5 +21,8 @@ public sealed class OpenEggListVO
     public int dgold;
 
     [NotForScripts]
+    public int Won => listInfo.Count(static prize => prize.showid == 1);
+
+    [NotForScripts]
     public int Left => Math.Min(ngold > 0 ? tnum / ngold : 0, maxnum) - dnum;
 }

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Three heroes who stay for a few days only, and the ranking of those who recruit.</summary>
+/// <summary>A few heroes who stay for some days only, and the ranking of those who recruit.</summary>
 [ForScripts]
 [OnTemplate("LimitHero/LimitHeroModule")]
 public sealed class LimitHeroController : EventController
@@ -8,12 +8,19 @@ public sealed class LimitHeroController : EventController
     const int free = 1;
     const int forGold = 2;
 
-    [Children("Heroes")] UILimitHeroRender[] mHeroes = [];
+    [Child("Heroes/Grid")] Grid mHeroGrid;
+    [Child("Heroes/Grid")] CentreOnChild mCentre;
+    [Child("Quality")] Sprite mHeroQuality;
+    [Child("Quality/Stars")] HeroStars mHeroStars;
+    [Child("HeroName")] Label mHeroName;
+    [Children("Reward")] Label[] mPrizes = [];
     [Child("Times")] Label mTimes;
     [Child("Rank")] Label mRank;
+    [Child("Point")] Label mPoint;
     [Child("FreeTime")] Countdown mFreeTime;
     [Child("Price")] PriceTag mPrice;
     [Child("ScrollView")] ScrollView mScroll;
+    [Child("LimitHeroDescription")] SceneObject mDescription;
     [Child("LimitHeroShow")] LimitHeroShowController mShow;
 
     LimitHeroModel mModel;
@@ -21,21 +28,17 @@ public sealed class LimitHeroController : EventController
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<LimitHeroModel>();
-        this.Observe(mModel, LimitHeroModel.UPDATE, _ =>
-        {
-            mPage.Begin(mModel.Data!.remainingTime, Ask);
-            mPage.About = $"三位名将路过，只停留几天。活动结束时，按招募积分奖励：\n{mModel.Data.Prizes}";
-            foreach (var (cell, hero) in mHeroes.Zip(mModel.Data.newHeroVO))
-                cell.Data = XmlModel.Get<XmlHero>(hero.heroid);
-            Refresh(mModel.Data);
-        });
-        this.Observe(mModel, LimitHeroModel.BUY_SUCCEED, hero =>
+        mCentre.Picked.Add(ShowInFront);
+        this.Observe(mModel, LimitHeroEventType.INITIALIZE, _ => Fill());
+        this.Observe(mModel, LimitHeroEventType.UPDATE, _ => Fill());
+        this.Observe(mModel, LimitHeroEventType.BUY_SUCCEED, hero =>
         {
             if (mModel.Data is { } state)
                 mScroll.KeepPlace(() => Refresh(state));
             mShow.Object.Active = true;
             mShow.Data = hero;
         });
+        Fill();
     }
 
     protected override void Ask() => mModel.DoInitialize();
@@ -50,11 +53,42 @@ public sealed class LimitHeroController : EventController
 
     public void OnGold() => mModel.DoBuy(forGold);
 
+    public void OnDescription() => mDescription.Active = true;
+
+    public void OnCloseDescription() => mDescription.Active = false;
+
+    /// <summary>What was known at the last visit is there until the answer comes.</summary>
+    void Fill()
+    {
+        if (mModel.Data is not { } state)
+            return;
+        mPage.Begin(state.remainingTime, Ask);
+        mHeroGrid.Object.ShowEach<UILimitHeroRender>(state.newHeroVO.Select(static hero => XmlModel.Get<XmlHero>(hero.heroid)).OfType<XmlHero>().ToList());
+        foreach (var cell in mHeroGrid.Object.GetBelow<UILimitHeroRender>())
+            cell.eventHandler = (_, hero) => HeroPopup.Show((XmlHero)hero!, HeroPopup.Back, null, HeroPopup.Type.Owner, null, null);
+        mHeroGrid.Place();
+        mCentre.CentreAgain();
+        foreach (var (place, label) in mPrizes.Index())
+            label.Text = state.PrizeOf(place + 1);
+        Refresh(state);
+    }
+
+    void ShowInFront(SceneObject front)
+    {
+        foreach (var cell in mHeroGrid.Object.GetBelow<UILimitHeroRender>())
+            cell.ShowInFront(cell.Object == front);
+        if (front.Get<UILimitHeroRender>()?.Data is not XmlHero hero)
+            return;
+        mHeroQuality.Picture = $"stars_bg_{hero.quality}";
+        mHeroStars.Show(new HeroValue { hero_id = hero.id });
+        mHeroName.WriteName(hero.name, hero.quality);
+    }
+
     void Refresh(LimitHeroValue state)
     {
         Fill(state.rankListVO);
         mTimes.Text = state.Promise;
-        mRank.Text = state.Standing;
+        (mRank.Text, mPoint.Text) = (state.Rank, state.Points);
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
         mFreeTime.Begin(state.free_time, "{0}", () => mFreeTime.Stop("本次免费"));
         if (state.free_time < 1)

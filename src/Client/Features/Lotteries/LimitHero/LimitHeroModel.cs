@@ -4,11 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class LimitHeroModel : RemoteModel
 {
-    public const string UPDATE = "Update";
-
-    /// <summary>With the number of the hero.</summary>
-    public const string BUY_SUCCEED = "BuySucced";
-
     const int Heroes = 13;
     const int Recruit = 14;
 
@@ -18,8 +13,9 @@ public sealed class LimitHeroModel : RemoteModel
     {
         Answer<ASObject>(Heroes, reply =>
         {
+            var isFirst = Data is null;
             Data = ObjectHelper.Get<LimitHeroValue>(reply["listVO"]);
-            NotifyAnObserver(UPDATE);
+            NotifyAnObserver(isFirst ? LimitHeroEventType.INITIALIZE : LimitHeroEventType.UPDATE);
         });
         Answer<ASObject>(Recruit, reply =>
         {
@@ -27,7 +23,7 @@ public sealed class LimitHeroModel : RemoteModel
             if (Data is not null)
                 (Data.my_rank, Data.my_core, Data.next_num, Data.free_time, Data.gold_cost, Data.rankListVO) =
                     (now.my_rank, now.my_core, now.next_num, now.free_time, now.gold_cost, ObjectHelper.Get<List<LimitRankValue>>(reply["rankListVO"]));
-            NotifyAnObserver(BUY_SUCCEED, now.heroid);
+            NotifyAnObserver(LimitHeroEventType.BUY_SUCCEED, now.heroid);
         });
     }
 

@@ -6,17 +6,19 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
 {
     [Child] HeroReveal mReveal;
     [Child("Infomation")] SceneObject mInfomation;
-    [Child("Infomation/Quality")] HeroStars mStars;
+    [Child("Infomation/Quality")] Sprite mQuality;
+    [Child("Infomation/Quality/Stars")] HeroStars mStars;
     [Child("Infomation/Name")] Label mName;
     [Child("Infomation/Times")] Label mTimes;
     [Child("Infomation/Rank")] Label mRank;
+    [Child("Infomation/Point")] Label mPoint;
     [Child("Infomation/Price")] PriceTag mPrice;
 
     /// <summary>Where the player stands, also after a recruit of whom nobody has told.</summary>
     internal void Refresh(LimitHeroValue state)
     {
         mTimes.Text = state.Promise;
-        mRank.Text = state.Standing;
+        (mRank.Text, mPoint.Text) = (state.Rank, state.Points);
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
     }
 
@@ -36,6 +38,7 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
             yield return wait;
         var hero = XmlModel.Get<XmlHero>(id);
         mName.WriteName(hero?.name ?? "", hero?.quality ?? 0);
+        mQuality.Picture = $"stars_bg_{hero?.quality ?? 1}";
         mStars.Show(new HeroValue { hero_id = id });
         if (hero is not null)
             foreach (var wait in mReveal.Land(hero))

@@ -25,11 +25,14 @@ public sealed class LimitHeroValue
     [NotForScripts]
     public string Promise => next_num < 1 ? "[00ffff]下次招募必得[ff6600]五星武将[-]！[-]" : $"[00ffff]再购买[00ff00]{next_num}[-]次后，下次招募必得[ff6600]五星武将[-]！[-]";
 
-    /// <summary>Whom the best places of the ranking bring in the end.</summary>
     [NotForScripts]
-    public string Prizes => string.Join("   ", rankGiftVO.Select(static gift =>
-        $"第{gift.rank}名 [ffd502]{string.Join('、', gift.awardVO.Select(static hero => XmlModel.Get<XmlHero>(hero.heroid)?.name).OfType<string>())}[-]"));
+    public string Rank => $"[ff9a4a]排名:[-] [00ff00]{(my_core < 1 ? "未上榜" : my_rank <= 100 ? $"{my_rank}" : "100+")}[-]";
 
     [NotForScripts]
-    public string Standing => $"排名 [00ff00]{(my_core < 1 ? "未上榜" : my_rank <= 100 ? $"{my_rank}" : "100+")}[-]   积分 [ffd502]{my_core}[-]";
+    public string Points => $"[ff9a4a]积分:[-] {my_core}";
+
+    /// <summary>Whom a place of the ranking brings in the end.</summary>
+    [NotForScripts]
+    public string PrizeOf(int rank) => string.Join('、', rankGiftVO.Where(gift => gift.rank == rank)
+        .SelectMany(static gift => gift.awardVO).Select(static hero => XmlModel.Get<XmlHero>(hero.heroid)?.name).OfType<string>());
 }

@@ -4,14 +4,12 @@ namespace Sixfold;
 [ForScripts]
 public sealed class BoxPresentsModel : PresentsModel
 {
-    public const string GET_BOX_PRESNETS_VALUE_SUCCEED = "get_boxs_presents_value_succeed";
-
     const int Progress = 18;
 
     /// <summary>As the last answer told it.</summary>
     public PresentsValue? boxPresentsValue;
 
-    public BoxPresentsModel() => Answer<PresentsValue>(Progress, presents => NotifyAnObserver(GET_BOX_PRESNETS_VALUE_SUCCEED, boxPresentsValue = presents));
+    public BoxPresentsModel() => Answer<PresentsValue>(Progress, presents => NotifyAnObserver(BoxPresentsType.GET_BOX_PRESNETS_VALUE_SUCCEED, boxPresentsValue = presents));
 
     protected override PresentsValue? Presents => boxPresentsValue;
 

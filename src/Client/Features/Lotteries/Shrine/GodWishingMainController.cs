@@ -10,16 +10,21 @@ public sealed class GodWishingMainController : UIScriptBehaviour
     /// <summary>The light goes round three times.</summary>
     const int lastStep = 11;
 
-    static readonly Colour unlit = new(0x50, 0x4c, 0x60);
+    /// <summary>How far the bar reaches on each step, and where the lamp stands on it.</summary>
+    static readonly float[] lengths = [122, 224, 328, 434];
+    const float step = 102;
+    const float firstStep = 9.7f;
 
     [Child("Price")] PriceTag mPrice;
     [Child("Discount/Timer")] Countdown mDiscountTimer;
-    [Child("FreeItem")] Label mLblFreeItem;
+    [Child("FreeItem")] UIAddSpriteAtLabel mLblFreeItem;
+    [Child("Score")] UIAddSpriteAtLabel mLblGainScore;
     [Child("ExtraItem/Desc")] Label mLblExtraDesc;
     [Child("ExtraItem/Check")] Toggle mCheck;
     [Child("Overlay")] SceneObject mOverlay;
     [Children("Reward")] UIGodWishingRewardItemRenderer[] mItems = [];
-    [Children("Steps")] Sprite[] mSteps = [];
+    [Child("ProgressBar/Fill")] Sprite mProgressBar;
+    [Child("ProgressBar/Sprite")] SceneObject mSprQuality;
 
     GodWishingModel mModel;
     int mEffectIndex;
@@ -35,12 +40,13 @@ public sealed class GodWishingMainController : UIScriptBehaviour
 
     protected override void CommitData()
     {
-        if (Data is not OpenGodWisherValue { list1: var wishes } || XmlModel.Get<XmlGodWish>(wishes.id) is not { } step)
+        if (Data is not OpenGodWisherValue { list1: var wishes } || XmlModel.Get<XmlGodWish>(wishes.id) is not { } tier)
             return;
-        foreach (var (place, (cell, pool)) in mItems.Zip(step.Pools).Index())
-            cell.Data = new GodeWishingRewardItemValue { reward = pool.Reward, head = pool.Icon, quality = place + 2 };
-        foreach (var (place, lamp) in mSteps.Index())
-            lamp.Tint = place < wishes.id ? Colour.White : unlit;
+        foreach (var (place, (cell, reward, head)) in mItems.Zip(tier.reward_, tier.icon_).Index())
+            cell.Data = new GodeWishingRewardItemValue { reward = reward, head = head, quality = place + 2 };
+        mProgressBar.Size = mProgressBar.Size with { X = lengths[Math.Clamp(wishes.id, 1, lengths.Length) - 1] };
+        mSprQuality.X = wishes.id * step + firstStep;
+        mLblGainScore.Write($"获得{NameOf(GodWishingItems.Lamp)} {IconCode.OfItem(GodWishingItems.Lamp)} {tier.xuyuanling}");
         ShowDiscount(wishes);
         if (GodWishingDiscountPopup.IsOpen)
             GodWishingDiscountPopup.Show(wishes, Handler);
@@ -81,12 +87,14 @@ public sealed class GodWishingMainController : UIScriptBehaviour
             return;
         var player = ModelManager.GetModel<GlobalModel>();
         var (coins, tickets) = (player.GetDirectCountByID(GodWishingItems.Coin), player.GetDirectCountByID(GodWishingItems.Ticket));
-        mLblFreeItem.Text = $"拥有许愿币 {coins}";
-        mLblExtraDesc.Text = $"使用橙签 拥有: {tickets}\n勾选后许愿变为橙色品质";
+        mLblFreeItem.Write($"拥有 {NameOf(GodWishingItems.Coin)} {IconCode.OfItem(GodWishingItems.Coin)} {coins}");
+        mLblExtraDesc.Text = $"使用{NameOf(GodWishingItems.Ticket)} 拥有: {tickets}\n勾选后许愿变为橙色品质";
         mPrice.Show(coins > 0
             ? new ResourceValue { bid = ResourceType.DirectBid, id = GodWishingItems.Coin, num = 1 }
             : new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = GodWishingItems.PriceOf(wishes.dtype) });
     }
+
+    static string NameOf(int item) => XmlModel.Get<XmlItemDirect>(item)?.name ?? "";
 
     /// <summary>A light runs round before the player sees what he has won.</summary>
     void OnProcWishSucceed(ProcGodWisherListValue wish)

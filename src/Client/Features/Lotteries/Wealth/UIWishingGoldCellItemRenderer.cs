@@ -3,11 +3,9 @@ namespace Sixfold;
 /// <summary>One reel of the god's machine: a strip of digits behind a window.</summary>
 [ForScripts]
 [OnTemplate("Wishing/WishingGoldCellItemRenderer")]
-public sealed class UIWishingGoldCellItemRenderer : Component
+public sealed class UIWishingGoldCellItemRenderer : Cell<WishingItemRendererValue>
 {
     public const float RollTime = 1;
-
-    const char none = '-';
 
     [Child("Strip")] SceneObject mStrip;
     [Children("Strip")] Sprite[] mNumbers = [];
@@ -16,30 +14,18 @@ public sealed class UIWishingGoldCellItemRenderer : Component
     [NotForScripts]
     public int Type { get; set; }
 
-    /// <summary>The digit in the window.</summary>
-    char mShown = none;
-
-    public void Show(char digit)
+    /// <summary>At rest the window shows the first of the strip, after a roll the last.</summary>
+    protected override void Show(WishingItemRendererValue value)
     {
-        mShown = digit;
         foreach (var number in mNumbers)
-            Write(number, digit);
+            Write(number, value.gold == WishingItemRendererValue.None ? value.gold : $"{Random.Shared.Next(10)}");
+        Write(mNumbers[0], value.isOld ? value.gold : WishingItemRendererValue.None);
+        Write(mNumbers[^1], value.gold);
         mStrip.Get<Move>()?.Stop();
         mStrip.Position = Vector2.Zero;
     }
 
-    /// <summary>The present digit leaves the window downwards, and others pass until the new one stands in it.</summary>
-    public void Roll(char digit, float delay)
-    {
-        Write(mNumbers[0], mShown);
-        foreach (var number in mNumbers.AsSpan(1))
-            Write(number, (char)('0' + Random.Shared.Next(10)));
-        Write(mNumbers[^1], digit);
-        mShown = digit;
-        var roll = Move.Begin(mStrip, RollTime, -mNumbers[^1].Object.Position, Vector2.Zero);
-        (roll.Delay, roll.Ease) = (delay, Easing.InOut);
-        roll.Restart();
-    }
+    public void Roll() => Move.Begin(mStrip, RollTime, -mNumbers[^1].Object.Position).Ease = Easing.InOut;
 
-    void Write(Sprite number, char digit) => number.Picture = new string(digit, Type + 1);
+    void Write(Sprite number, string gold) => number.Picture = string.Concat(Enumerable.Repeat(gold, Type + 1));
 }

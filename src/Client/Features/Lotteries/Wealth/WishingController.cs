@@ -6,38 +6,40 @@ namespace Sixfold;
 public sealed class WishingController : EventController
 {
     const int afterRecharge = 6201;
-
-    /// <summary>The reels start one after the other, from the last digit on.</summary>
-    const float spacing = 0.4f;
-    const float pause = 0.5f;
     const float noticeSeconds = 1.5f;
-    const int noticeLines = 3;
+
+    /// <summary>So many reels stand still before the next one turns. From then on each begins halfway through the one before.</summary>
+    const int slowReels = 2;
 
     [Child("Figure")] Picture mFigure;
-    [Child("Machine/Effect")] SceneObject mEffect;
+    [Child("EffectPanel/Effect")] UIAnimation mEffect;
     [Children("Machine/Cells")] UIWishingGoldCellItemRenderer[] mCells = [];
+    [Child("ActivityTime")] Label mActivityTime;
     [Child("AwardDesc")] Label mAwardDesc;
-    [Child("Condition")] Label mCondition;
+    [Child("Condition")] UIAddSpriteAtLabel mCondition;
     [Child("Price")] PriceTag mPrice;
     [Child("Over")] Label mOver;
     [Child("ButtonWish")] Button mButtonWish;
-    [Child("Broadcast/Label")] Label mBroadcast;
+    [Child("Broadcast")] ScrollView mBroadcast;
+    [Child("Broadcast/Label")] Label mNotices;
 
-    readonly List<string> mNotices = [];
     WishingModel mModel;
+
+    /// <summary>Lines of others that are still to be told; none have been counted before the first answer.</summary>
+    int? mTextIndex;
 
     bool IsOver => mModel.wishingValue is { } state && state.curNum >= state.maxNum;
 
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<WishingModel>();
-        mPage.About = "天灵灵地灵灵，财神大爷来显灵！显灵期间，只要你供奉指定数额的元宝，\n财神每次都会返还你更多的元宝，稳赚不赔！";
+        mPage.About = "天灵灵地灵灵，财神大爷来显灵！\n在财神显灵期间，只要你供奉指定数额的元宝，\n财神每次都会返还你更多的元宝，稳赚不赔！";
         mFigure.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(mActivityID == afterRecharge ? "body_tongdi" : "body_caishenye"));
-        foreach (var cell in mCells)
-            cell.Type = mActivityID == afterRecharge ? 1 : 0;
-        ShowGold(0);
+        mEffect.onFinished = () => mEffect.Object.Active = false;
+        foreach (var (cell, value) in mCells.Zip(mModel.Reels))
+            (cell.Type, cell.Data) = (mActivityID == afterRecharge ? 1 : 0, value);
         this.Observe(mModel, WishingEventType.GET_WISHING_DATA_SUCCESS, _ => OnData(mModel.wishingValue!));
-        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_SUCCESS, _ => OnAward(mModel.wishingValue!));
+        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_SUCCESS, _ => StartRoutine(Roll(mModel.wishingValue!)));
         this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ => UpdateData());
     }
 
@@ -53,11 +55,14 @@ public sealed class WishingController : EventController
 
     void OnData(WishingValue state)
     {
-        mPage.Begin(state.remainingTime, Ask);
-        ShowGold(state.actionResult.gold);
+        mActivityTime.Text = $"活动时间：{state.time_str}";
+        mPage.Begin(state.remainingTime, Ask, state.remainingTime > 0 ? "活动剩余时间：\n[00ff00]{words}[-]" : "活动已结束!");
+        SetMachineOldGold(state.actionResult.gold > 0 ? $"{state.actionResult.gold}" : "---000");
         UpdateData();
-        if (mNotices.Count == 0)
-            Tell(state.notice, 0);
+        if (mTextIndex is not null)
+            return;
+        mTextIndex = state.notice.Length;
+        TellNext(state.notice);
     }
 
     void UpdateData()
@@ -69,47 +74,57 @@ public sealed class WishingController : EventController
         mPrice.Object.Active = !IsOver;
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.goldConsume });
         var isShort = state.paygold < state.need_gold;
-        mCondition.Text = mActivityID == afterRecharge ? $"充值达到 {CostText.Colour(!isShort)}{state.paygold}/{state.need_gold}[-]元宝即可供奉" : "";
+        mCondition.Write(mActivityID == afterRecharge ? $"充值达到 {IconCode.OfResource(MajorType.Gold)}{CostText.Colour(!isShort)}{state.paygold}/{state.need_gold}[-]即可供奉" : "");
         mButtonWish.Usable = !IsOver && !isShort;
     }
 
-    void OnAward(WishingValue state)
+    /// <summary>From the last digit to the first.</summary>
+    IEnumerator<Wait?> Roll(WishingValue state)
     {
-        var digits = Digits(state.actionResult.gold);
-        foreach (var (place, cell) in mCells.Index())
-            cell.Roll(digits[place], spacing * (mCells.Length - 1 - place));
-        UIDelayCall.Begin(Object, spacing * (mCells.Length - 1) + UIWishingGoldCellItemRenderer.RollTime + pause, () =>
+        SetMachineNewGold($"{state.actionResult.gold}");
+        for (var place = mCells.Length - 1; place >= 0; place--)
         {
-            mEffect.Active = true;
-            Tell(state.actionResult.msg);
-            RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.actionResult.gold }], _ =>
+            mCells[place].Roll();
+            yield return Wait.Seconds(UIWishingGoldCellItemRenderer.RollTime / (place < mCells.Length - slowReels ? 2 : 1));
+        }
+
+        yield return Wait.Seconds(UIWishingGoldCellItemRenderer.RollTime / 2);
+        foreach (var value in mModel.Reels)
+            value.isOld = true;
+        mEffect.ShowAnew();
+        Tell(state.actionResult.msg);
+        RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.actionResult.gold }], _ => UpdateData(), "", rewardDepth, 0, "确 定");
+    }
+
+    void SetMachineOldGold(string gold) => Write(gold.PadLeft(mCells.Length, '0'), true);
+
+    /// <summary>Reels before its first digit keep what they show.</summary>
+    void SetMachineNewGold(string gold) => Write(gold, false);
+
+    void Write(string gold, bool isOld)
+    {
+        foreach (var (cell, digit) in mCells.Reverse().Zip(gold.Reverse()))
+            if (cell.Data is WishingItemRendererValue value)
             {
-                mEffect.Active = false;
-                UpdateData();
-            }, "", rewardDepth, 0, "确 定");
-        });
+                (value.gold, value.isOld) = ($"{digit}", isOld);
+                cell.Data = value;
+            }
     }
 
-    void ShowGold(long gold)
+    /// <summary>One after the other, the last line first.</summary>
+    void TellNext(string[] notices)
     {
-        foreach (var (cell, digit) in mCells.Zip(gold == 0 ? "---000" : Digits(gold)))
-            cell.Show(digit);
-    }
-
-    string Digits(long gold) => $"{gold}".PadLeft(mCells.Length, '0');
-
-    /// <summary>One after the other.</summary>
-    void Tell(string[] notices, int next)
-    {
-        if (next >= notices.Length)
-            return;
-        Tell(notices[next]);
-        UIDelayCall.Begin(mBroadcast.Object, noticeSeconds, () => Tell(notices, next + 1));
+        if (mTextIndex > 0)
+            UIDelayCall.Begin(mBroadcast.Object, noticeSeconds, () =>
+            {
+                Tell(notices[(int)--mTextIndex]);
+                TellNext(notices);
+            });
     }
 
     void Tell(string notice)
     {
-        mNotices.Add(notice);
-        mBroadcast.Text = string.Join('\n', mNotices.TakeLast(noticeLines));
+        mNotices.Text += mNotices.Text.Length > 0 ? $"\n{notice}" : notice;
+        mBroadcast.ShowEnd();
     }
 }

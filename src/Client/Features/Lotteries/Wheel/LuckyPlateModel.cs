@@ -4,11 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class LuckyPlateModel : RemoteModel, ILuckyPlateModel
 {
-    public const string INIT_SUCCEED = "InitSucceed";
-
-    /// <summary>With the <see cref="LuckyPlateRewardValue"/>.</summary>
-    public const string ROLL_LUCKY_PLATE_SUCCEED = "RollLuckyPlateSucceed";
-
     const int Tiers = 23;
     const int Roll = 24;
 
@@ -19,9 +14,9 @@ public sealed class LuckyPlateModel : RemoteModel, ILuckyPlateModel
         Answer<LuckyPlateValue>(Tiers, tiers =>
         {
             Data = tiers;
-            NotifyAnObserver(INIT_SUCCEED);
+            NotifyAnObserver(LuckyPlateType.INIT_SUCCEED);
         });
-        Answer<LuckyPlateRewardValue>(Roll, ROLL_LUCKY_PLATE_SUCCEED);
+        Answer<LuckyPlateRewardValue>(Roll, LuckyPlateType.ROLL_LUCKY_PLATE_SUCCEED);
     }
 
     public void DoInitialize(ASObject args) => Ask(Tiers, args);
