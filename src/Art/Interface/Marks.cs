@@ -115,6 +115,18 @@ static class Marks
         CutLetters(e.Canvas, text, colour, e.Height / 90);
     }
 
+    /// <summary>The same from top to bottom.</summary>
+    public static void TitleColumn(Easel e)
+    {
+        var letters = e.Row.Text("text");
+        var step = e.Height / letters.Length;
+        for (var i = 0; i < letters.Length; i++)
+        {
+            using var letter = Lettering.Shape(letters[i..(i + 1)], e.Centre.X, (i + .5f) * step, step * .84f, "brush");
+            CutLetters(e.Canvas, letter, e.Tone(otherwise: "#ffc24a"), step / 100);
+        }
+    }
+
     /// <summary>The game's name over a gold cloud, with its seal.</summary>
     public static void Logo(Easel e)
     {

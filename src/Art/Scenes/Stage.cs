@@ -11,30 +11,33 @@ static class Stage
     {
         var lamp = new SKPoint(320, 470);
         Paper.Lamplight(e.Canvas, e.Area, lamp, Palette.Lamp);
-        e.Glow(lamp.X, lamp.Y, 330, new(0xff, 0xf0, 0xc4, 150));
-        Play(e);
+        var wave = MathF.Sin(e.Moment * MathF.Tau);
+        e.Glow(lamp.X, lamp.Y, 330 + 14 * wave, new(0xff, 0xf0, 0xc4, (byte)(150 + 34 * wave)));
+        Play(e, wave);
         using (var floor = Paint.Gradient(new(0, 900), new(0, 1138), new(0x6a, 0x34, 0x26), new(0x34, 0x18, 0x20), new(0x14, 0x10, 0x20))) e.Canvas.DrawRect(0, 912, 640, 226, floor);
         for (var i = 0; i < 6; i++) e.Ink(FormattableString.Invariant($"M0 {934 + i * i * 7 + i * 6} L640 {934 + i * i * 7 + i * 6}"), new SKColor(0x18, 0x0c, 0x14).WithAlpha(130), 2);
         e.Glow(320, 930, 300, new(0xff, 0xb0, 0x60, 70));
         Rail(e, 892);
         Curtains(e);
-        foreach (var (x, y, size) in new[] { (92f, 214f, 1.15f), (548f, 214f, 1.15f) }) Nature.Lantern(e, x, y, size);
+        foreach (var (x, y, size) in new[] { (92f, 214f, 1.15f), (548f, 214f, 1.15f) }) Nature.Lantern(e.At(x, y, 4 * wave), 0, 0, size);
     }
 
     /// <summary>The screen before the play: one lamp, far hills.</summary>
     public static void FirstLight(Easel e)
     {
         using (var dark = Paint.Gradient(new(0, 0), new(0, e.Height), new(0x16, 0x18, 0x30), new(0x2a, 0x1e, 0x38), new(0x10, 0x10, 0x20))) e.Canvas.DrawRect(e.Area, dark);
-        e.Glow(320, 470, 420, new(0xe8, 0x90, 0x48, 120));
-        e.Glow(320, 470, 210, new(0xff, 0xd8, 0x90, 130));
+        var wave = MathF.Sin(e.Moment * MathF.Tau);
+        e.Glow(320, 470, 420 + 16 * wave, new(0xe8, 0x90, 0x48, (byte)(120 + 20 * wave)));
+        e.Glow(320, 470, 210 + 8 * wave, new(0xff, 0xd8, 0x90, (byte)(130 + 30 * wave)));
         Paper.Mountains(e.Canvas, e.Area, 720, 220, 4, new SKColor(0x2a, 0x1c, 0x34).WithAlpha(150));
         Paper.Mountains(e.Canvas, e.Area, 800, 170, 9, new SKColor(0x20, 0x18, 0x30).WithAlpha(200));
         Air.Ground(e, 820, new SKColor(0x14, 0x12, 0x26).WithAlpha(0), new(0x10, 0x10, 0x20));
-        e.Ink("M320 0 L320 330", Palette.Gold.Deep(.3f), 9.6f);
-        Nature.Lantern(e, 320, 372, 3.2f);
+        var swinging = e.At(320, -60, 2.4f * wave);
+        swinging.Ink("M0 0 L0 390", Palette.Gold.Deep(.3f), 9.6f);
+        Nature.Lantern(swinging, 0, 432, 3.2f);
     }
 
-    static void Play(Easel e)
+    static void Play(Easel e, float wave)
     {
         var ink = new SKColor(0x6a, 0x34, 0x34);
         if (e.Row.Text("play") == "none")
@@ -46,8 +49,10 @@ static class Stage
 
         Paper.Mountains(e.Canvas, e.Area, 690, 270, 5, ink.Faded(.3f));
         Paper.Mountains(e.Canvas, e.Area, 770, 210, 11, ink.Faded(.45f));
-        foreach (var (x, y, width) in new[] { (170f, 560f, 190f), (500f, 610f, 220f), (300f, 700f, 250f), (470f, 780f, 260f), (130f, 800f, 230f) }) Nature.Mist(e, x, y, width, new SKColor(0xff, 0xe0, 0xa8).WithAlpha(64));
-        for (var i = 0; i < 7; i++) City.Bird(e, 400 + i * 17, 330 - i * 8 + i % 2 * 11, 9);
+        foreach (var (x, y, width) in new[] { (170f, 560f, 190f), (500f, 610f, 220f), (300f, 700f, 250f), (470f, 780f, 260f), (130f, 800f, 230f) })
+            Nature.Mist(e, x + 12 * wave * MathF.Sign(x - 320), y, width, new SKColor(0xff, 0xe0, 0xa8).WithAlpha(64));
+        // Each beats its wings twice while the flock rises and sinks once.
+        for (var i = 0; i < 7; i++) City.Bird(e, 400 + i * 17, 330 - i * 8 + i % 2 * 11 - 5 * wave, 9 - 3 * MathF.Sin(e.Moment * 2 * MathF.Tau) * (i % 2 * 2 - 1));
     }
 
     static void Rail(Easel e, float y)

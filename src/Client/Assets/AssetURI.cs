@@ -4,7 +4,7 @@ namespace Sixfold;
 [ForScripts]
 public static class AssetURI
 {
-    const string TemplateEnding = ".tmpl";
+    internal const string TemplateEnding = ".tmpl";
 
     /// <summary>Root of this game's files on the content servers. It moves once the channel file has named a data path.</summary>
     public static string CdnHost => $"{(string.IsNullOrEmpty(Config.XmlPath) ? Endpoint : Config.XmlPath)}/{GameDefines.PackageFlag}";

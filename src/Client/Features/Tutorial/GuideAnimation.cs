@@ -6,21 +6,24 @@ public sealed class GuideAnimation : UIScriptBehaviour
 {
     const float longest = 12;
     const float changing = 0.8f;
+    const string title = "guide3";
 
     static readonly Vector2 near = new(1.12f);
 
-    [Child("Picture")] Picture mPicture;
+    [Child("Picture")] Sprite mPicture;
+    [Child("Picture")] UIAnimation mFrames;
     [Child("Label")] Label mSubtitle;
     [Child("Strip")] SceneObject mStrip;
-    [Child("Hero")] Picture mHero;
     [Child("Text1")] SceneObject mFirst;
     [Child("Text2")] SceneObject mSecond;
 
-    /// <summary>Comes slowly nearer, so that nothing stands still.</summary>
+    /// <summary>Plays the pictures of that atlas, which comes slowly nearer.</summary>
     public void Show(string name)
     {
         Object.Active = true;
-        mPicture.Image = AssetManager.Instace.LoadSprite(AssetURI.GetSpritePath(ModuleName.Guide, name) + ".png");
+        mPicture.Atlas = Find(name);
+        mFrames.RebuildSpriteList();
+        mFrames.ResetToBeginning();
         Fade.Begin(mPicture.Object, changing, 1, from: 0);
         Grow.Begin(mPicture.Object, longest, near, from: Vector2.One).Rate = 30;
     }
@@ -33,17 +36,16 @@ public sealed class GuideAnimation : UIScriptBehaviour
 
     public void HideSubtitle() => ShowSubtitle("");
 
-    /// <summary>The hero steps out of the dark, and the two halves of the title strike like a gong.</summary>
-    public void ShowText()
+    static Atlas? Find(string name) => AssetManager.Instace.LoadUIAtlas(AssetURI.GetAnimationPath(ModuleName.Guide, name) + AssetURI.TemplateEnding);
+
+    /// <summary>The heroes step out of the dark, and the two halves of the title strike like a gong.</summary>
+    public void ShowText() => Fade.Begin(mPicture.Object, 1, 0).Ended.AddOnce(() =>
     {
-        var hero = GlobalModel.GetUser().sex == 1 ? "body_15209" : "body_15210";
-        mHero.Image = AssetManager.Instace.LoadSprite(AssetURI.GetHeroPath(hero));
-        Fade.Begin(mPicture.Object, 1, 0).Ended.AddOnce(() =>
-        {
-            mHero.Object.Active = true;
-            Fade.Begin(mHero.Object, 1, 1, from: 0).Ended.AddOnce(() => Strike(mFirst, () => Strike(mSecond, null)));
-        });
-    }
+        mFrames.Pause();
+        mPicture.Atlas = Find(title);
+        mPicture.Picture = "hero";
+        Fade.Begin(mPicture.Object, 1, 1).Ended.AddOnce(() => Strike(mFirst, () => Strike(mSecond, null)));
+    });
 
     public void Hide(Action callback) => Fade.Begin(Object, 0.5f, 0).Ended.AddOnce(() =>
     {

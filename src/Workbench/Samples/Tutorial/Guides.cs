@@ -11,6 +11,17 @@ static class Guides
         host.Find("Guide/Arrow").Get<GuideArrow>()!.Show(place);
     }
 
+    [Sample("Guide/GuideModule", "home")]
+    static void Home(ClientHost host)
+    {
+        host.Enter();
+        ModuleManager.Show(ModuleName.City);
+        host.Run(0.5f);
+        ModuleManager.Show(ModuleName.Bag);
+        ModelManager.GetModel<GuideModel>().Execute(64001);
+        host.Run(1);
+    }
+
     [Sample("Guide/GuideModule", "left")]
     static void Left(ClientHost host) => Speak(host, 11014, GuideTalker.Type.Left, "嘘。草里有声音。");
 
@@ -22,6 +33,18 @@ static class Guides
     {
         host.Enter();
         Open(host).Find<GuidePopup>("Popup")!.Data = XmlModel.Get<XmlOpenConditions>("SecretStore");
+    }
+
+    [Sample("Guide/GuideModule", "the title")]
+    static void Title(ClientHost host)
+    {
+        host.Enter();
+        Open(host);
+        var opening = host.Find("Guide/Animation").Get<GuideAnimation>()!;
+        opening.Show("guide2");
+        host.Run(1);
+        opening.ShowText();
+        host.Run(4);
     }
 
     [Sample("Guide/GuideStoryPopup")]
