@@ -31,7 +31,9 @@ public sealed class RoadTests
         host.Run(2);
         host.Picture("campaign/won");
         host.Tap("LevelupPopup(Clone)/Center/Confirm");
-        Finish(host)!.OnConfirm();
+        // What the level has opened is shown at once.
+        Assert.Null(Finish(host));
+        ModelManager.GetModel<GuideModel>().NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
         host.RunUntil(() => place.degree == 1);
         host.Run(2);
         host.Picture("campaign/next");

@@ -86,7 +86,7 @@ public sealed class LevelTourTests : IDisposable
     }
 
     [Fact]
-    public void ATourWaitsForWhatTheFightHasLeftOpen()
+    public void ALevelWonInAFightIsTouredAtOnce()
     {
         GrowTo(17);
         host.OpenModule(ModuleName.Arena);
@@ -99,11 +99,9 @@ public sealed class LevelTourTests : IDisposable
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         host.RunUntil(static () => LevelupPopup.IsOpen, 300);
         Tap("LevelupPopup(Clone)/Center/Confirm");
-        host.Tap(host.Root.GetBelow<UIBattleDrawItemRender>()[1].Object);
-        host.Run(2);
-        host.Tap(host.Root.GetBelow<BattleDragFinishController>()[0].Object.Find("Button/Confirm")!);
-        Tap("RewardPopup(Clone)/Popup/Background/Confirm");
-        Assert.Equal(0, Guide.Step);
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("Battle"));
         FollowTourOf("Fighting");
+        Assert.False(ModelManager.GetModel<LevelTours>().AreDue);
     }
 }

@@ -12,7 +12,7 @@ sealed class Pupil(ClientHost host)
     /// <summary>Popups of others that come up meanwhile, with the button that closes them.</summary>
     static readonly string[] others = 
     [
-        "LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "HeroReliveSuccPopup(Clone)/Background",
+        "LevelupPopup(Clone)/Center/Confirm", "GuideStoryPopup(Clone)/Skip", "RewardPopup(Clone)/Popup/Background/Confirm", "HeroReliveSuccPopup(Clone)/Background",
         "City/AnchorModule/Dungeon/DungeonMap(Clone)/DungeonExtraReward(Clone)/Popup/GetReward",
     ];
 

@@ -27,6 +27,9 @@ public sealed partial class CityController
         mMore.Find("Other")!.GetOrAdd<RedDot>().Asks = IsMoreWaiting;
     }
 
+    /// <summary>From whatever lies over the city.</summary>
+    public void OnHome() => GuideController.GoHome();
+
     public void OnGroupWarSign() => OpenSiege(mGroupWarSignButton);
 
     public void OnGroupWarParty()

@@ -96,7 +96,10 @@ public sealed partial class CityModel : RemoteModel
     public bool CheckGuide()
     {
         var level = GlobalModel.GetUser().level;
-        return XmlModel.GetAll<XmlOpenConditions>().Find(row => row.open_point == level && row.guide_step != 0) is { } opened && ModelManager.GetModel<GuideModel>().Execute(opened);
+        if (XmlModel.GetAll<XmlOpenConditions>().Find(row => row.open_point == level && row.guide_step != 0) is not { } opened || !ModelManager.GetModel<GuideModel>().Execute(opened))
+            return false;
+        ModelManager.GetModel<LevelTours>().Forget(opened);
+        return true;
     }
 
     /// <summary>The city screen stands and hears what was raised before.</summary>

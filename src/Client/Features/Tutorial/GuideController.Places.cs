@@ -6,7 +6,6 @@ public sealed partial class GuideController
     const int hidden = 2;
     const float lastLook = 1;
 
-    /// <summary>A button that this city doesn't have: whoever is sent there is there already.</summary>
     const string home = "/Main";
     const string menuButton = "AnchorBottom/SubNavigations/More/Other";
     const string menu = "AnchorBottom/SubNavigations/More/OtherNavigations";
@@ -56,6 +55,12 @@ public sealed partial class GuideController
     /// <summary>Points at a button of the city. One in the folded menu is reached through that. On other screens the player sees for a moment what he has done there.</summary>
     public void ShowNavigation(string path)
     {
+        if (path.EndsWith(home, StringComparison.Ordinal))
+        {
+            LeadHome(ModuleManager.City.Live()?.Find(path));
+            return;
+        }
+
         if (ModuleManager.Current.Live() is null || mTalker.Object.Active)
         {
             LeadFromHome(path);
@@ -74,22 +79,34 @@ public sealed partial class GuideController
         });
     }
 
+    /// <summary>The way home lies over every screen, but only as long as somebody is sent there.</summary>
+    void LeadHome(SceneObject? button)
+    {
+        button?.Active = true;
+        Point(() => button, then: () =>
+        {
+            button?.Active = false;
+            NextAction();
+        });
+    }
+
     void LeadFromHome(string path)
     {
         GoHome();
-        if (path.EndsWith(home, StringComparison.Ordinal))
-        {
-            NextAction();
-            return;
-        }
-
         var city = ModuleManager.City.Live();
         // What isn't in the menu can't be found there.
         PointThrough(() => city?.Find(menu) is { Active: false } folded && city.Find(path) is { Active: true } button && button.IsBelow(folded) ? city.Find(menuButton) : null, () => city?.Find(path));
     }
 
+    /// <summary>A row of the campaign's chapters, after so many seconds.</summary>
+    public void ShowDungeon(int index, float delay)
+    {
+        mTouch.Enabled = true;
+        UIDelayCall.Begin(Object, delay, () => Point(chapters, index));
+    }
+
     /// <summary>The newest chapter that is open.</summary>
-    public void ShowDungeon() => Point(FindChapter);
+    void ShowNewestDungeon() => Point(FindChapter);
 
     /// <summary>A place of the open chapter; the one that comes next when that lies still ahead.</summary>
     public void ShowDungeonNode(int index) => PointThrough(FindChapter, () =>

@@ -27,6 +27,9 @@ public sealed partial class GuideController
     /// <summary>What is shown only leads to the target.</summary>
     bool mIsOnTheWay;
 
+    /// <summary>Somebody else goes on with the touch.</summary>
+    bool mIsOnlyShown;
+
     Area mLastSeen;
     Area? mHole;
 
@@ -38,9 +41,12 @@ public sealed partial class GuideController
 
     static SceneObject? Find(string path) => GetModuleObject(path) ?? GetRootObject(path);
 
-    /// <summary>Lets the player touch this and nothing else, and goes on with it.</summary>
-    public void ShowGuideObject(SceneObject? target, float xOffset = 0, float yOffset = 0, float widthOffset = 0, float heightOffset = 0) =>
+    /// <summary>Lets the player touch this and nothing else. Who calls it adds <see cref="NextAction"/> to the button, or <see cref="ClickRender"/> to what is touched.</summary>
+    public void ShowGuideObject(SceneObject? target, float xOffset = 0, float yOffset = 0, float widthOffset = 0, float heightOffset = 0)
+    {
         Point(() => target, new Area(new Vector2(xOffset, yOffset), new Vector2(widthOffset, heightOffset)));
+        mIsOnlyShown = true;
+    }
 
     /// <summary>The target was touched.</summary>
     public void ClickRender(SceneObject? target)
@@ -74,7 +80,7 @@ public sealed partial class GuideController
     void Point(Func<SceneObject?> find, Area offset = default, Action? then = null)
     {
         HideTalker();
-        (mTarget, mThen, mOffset, mIsOnTheWay, mWaited) = (find, then, offset, false, 0);
+        (mTarget, mThen, mOffset, mIsOnTheWay, mIsOnlyShown, mWaited) = (find, then, offset, false, false, 0);
         // The next frame looks: whatever was opened just now has started by then.
         mSinceLook = lookEvery;
     }
@@ -178,6 +184,8 @@ public sealed partial class GuideController
             return;
         StopListening();
         mHeard = touched;
+        if (mIsOnlyShown)
+            return;
         // A button's own handler may close everything, and then nobody else would hear of the touch.
         if (touched.Get<Button>() is { } button)
             button.Clicked.AddOnce(OnTouched);
@@ -205,10 +213,13 @@ public sealed partial class GuideController
     }
 
     /// <summary>Frames something that is only to be looked at.</summary>
-    void Show(string path)
+    void Show(string path, bool withArrow = false)
     {
-        if (Find(path) is { IsShown: true } place)
-            mOverlay.Show(CalculateBounds(place));
+        if (Find(path) is not { IsShown: true } place)
+            return;
+        mOverlay.Show(CalculateBounds(place));
+        if (withArrow)
+            mArrow.Show(CalculateBounds(place));
     }
 
     void StopPointing()

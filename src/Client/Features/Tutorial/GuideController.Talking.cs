@@ -51,18 +51,20 @@ public sealed partial class GuideController
         mTouch.Enabled = false;
     }
 
-    /// <summary>Plays a text that has a motion of its own.</summary>
+    /// <summary>Plays a text's own clip "GuideText", and goes on half a second after it.</summary>
     public void ShowText(string name)
     {
         const float rest = 0.5f;
+        const string clip = "GuideText";
         if (Load(name)?.Make(Object) is not { } text)
         {
             NextAction();
             return;
         }
 
-        var length = text.Get<Move>()?.Time ?? text.Get<Fade>()?.Time ?? 0;
-        UIDelayCall.Begin(text, length + rest, () =>
+        var clips = text.Get<Clips>();
+        clips?.Start(clip);
+        UIDelayCall.Begin(text, (clips?.LengthOf(clip) ?? 0) + rest, () =>
         {
             text.Destroy();
             NextAction();

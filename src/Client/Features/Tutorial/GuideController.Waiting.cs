@@ -17,24 +17,35 @@ public sealed partial class GuideController
     Action? mHeardOf;
 
     Action? mOnClick;
+
+    /// <summary>How many touches it hears.</summary>
+    int mEventCount;
+    bool mIsClicking;
     float mSinceLook;
     float mWaited;
     float mLocked;
 
-    /// <summary>The next touch anywhere is meant for the tutorial.</summary>
+    /// <summary>The next touch anywhere is meant for the tutorial, and one more with each further call.</summary>
     public void AddClick(Action handler)
     {
         mTouch.Enabled = true;
         mOnClick = handler;
+        mEventCount++;
     }
 
     protected override void OnClick()
     {
-        var handler = mOnClick;
-        // It may wait for the next one.
-        mOnClick = null;
-        handler?.Invoke();
+        if (mOnClick is null)
+            return;
+        // It may ask for the next one.
+        mIsClicking = true;
+        mOnClick();
+        mIsClicking = false;
+        if (--mEventCount <= 0)
+            DropClicks();
     }
+
+    void DropClicks() => (mOnClick, mEventCount) = (null, 0);
 
     /// <summary>Goes on after so many seconds, in which nothing can be touched.</summary>
     public void DelayCallNext(float seconds)
@@ -126,7 +137,8 @@ public sealed partial class GuideController
     void StopWaiting()
     {
         mWaited = 0;
-        mOnClick = null;
+        if (!mIsClicking)
+            DropClicks();
         Forget();
         Object.Get<UIDelayCall>()?.Enabled = false;
         StopPointing();

@@ -47,12 +47,12 @@ public sealed partial class GuideController : Controller
             if (steps.Value.TryGetValue(step, out var run))
                 run(this);
             else
-                GiveUp("there is no such step");
+                Fail("there is no such step");
         }
         catch (Exception exception)
         {
             Log.Error($"Step {step} of the tutorial failed", exception);
-            GiveUp("it failed");
+            Fail("it failed");
         }
     }
 
@@ -91,6 +91,20 @@ public sealed partial class GuideController : Controller
     }
 
     void End() => Object.Destroy();
+
+    /// <summary>Who tries the tutorial out sees where it stopped; for players it goes on.</summary>
+    void Fail(string reason)
+    {
+        if (!Config.IsDebugVersion)
+        {
+            GiveUp(reason);
+            return;
+        }
+
+        var step = mModel.Step - 1;
+        Log.Warning($"The tutorial stops at step {step}: {reason}");
+        Alert.Show($"Guide step: {step} exception!");
+    }
 
     static Dictionary<int, Action<GuideController>> FindSteps() => typeof(GuideController).GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
         .Where(static method => method.Name.StartsWith(action, StringComparison.Ordinal))

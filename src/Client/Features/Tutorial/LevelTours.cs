@@ -7,7 +7,7 @@ public sealed class LevelTours : Model
 {
     const float lookEvery = 0.5f;
 
-    readonly Queue<XmlOpenConditions> mDue = [];
+    readonly List<XmlOpenConditions> mDue = [];
 
     /// <summary>Where this device remembers the level up to which tours have begun.</summary>
     readonly string mKey;
@@ -66,7 +66,7 @@ public sealed class LevelTours : Model
         var (before, level, wasDue) = (mLevel, GlobalModel.GetUser().level, AreDue);
         mLevel = Math.Max(before, level);
         foreach (var row in XmlModel.GetAll<XmlOpenConditions>().Where(row => row.guide_step != 0 && row.open_point > before && row.open_point <= level).OrderBy(static row => row.open_point))
-            mDue.Enqueue(row);
+            mDue.Add(row);
         if (!AreDue)
             Remember(mLevel);
         else if (!wasDue)
@@ -82,9 +82,16 @@ public sealed class LevelTours : Model
         if (!wasFree || !mWasFree)
             return;
         mWasFree = false;
-        var begun = mDue.Dequeue();
-        Guide.Execute(begun);
-        Remember(AreDue ? begun.open_point : mLevel);
+        var next = mDue[0];
+        Guide.Execute(next);
+        Forget(next);
+    }
+
+    /// <summary>Its tour has begun.</summary>
+    public void Forget(XmlOpenConditions begun)
+    {
+        mDue.Remove(begun);
+        Remember(AreDue ? Math.Min(begun.open_point, mDue[0].open_point - 1) : mLevel);
         if (!AreDue)
             UpdateManager.GetInstance().RemoveTimerHandler(Look);
     }

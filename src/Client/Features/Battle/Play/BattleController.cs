@@ -40,7 +40,7 @@ public sealed class BattleController : FightController
         screen.eventHandler = OnRewardFinish;
         screen.Data = reward;
         if (mModel.IsLevelup)
-            LevelupPopup.Show(TellReward);
+            LevelupPopup.Show(OnCelebrated);
         else
             TellReward();
     }
@@ -87,6 +87,15 @@ public sealed class BattleController : FightController
         mModel.IsGuide = false;
         CreateArmies();
         MoveToNext();
+    }
+
+    /// <summary>What a new level opens is shown at once.</summary>
+    void OnCelebrated()
+    {
+        if (!IsDestroyed && ModelManager.GetModel<CityModel>().CheckGuide())
+            FinishBattle(false);
+        else
+            TellReward();
     }
 
     /// <summary>The tutorial may wait for what was won.</summary>

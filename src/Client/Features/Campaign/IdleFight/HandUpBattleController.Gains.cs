@@ -26,8 +26,8 @@ public sealed partial class HandUpBattleController
         screen.eventHandler = OnRewardFinish;
         screen.Data = reward;
         // Who reads something meanwhile hears of his level after the next fight.
-        if (!PopupManager.IsAnyOpen)
-            LevelTours.CelebrateMissed();
+        if (!PopupManager.IsAnyOpen && ModelManager.GetModel<LevelTours>().HasMissed)
+            LevelupPopup.Show(static () => ModelManager.GetModel<CityModel>().CheckGuide());
     }
 
     /// <summary>Whoever hears the end once more with nothing said knows that the view is gone.</summary>

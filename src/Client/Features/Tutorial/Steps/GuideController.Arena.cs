@@ -36,7 +36,7 @@ public sealed partial class GuideController
     {
         // Whoever has no fight left today, or no chapter behind him, reads it in the list.
         if (Campaign.EliteLeft > 0 && Campaign.mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1))
-            ShowDungeon();
+            ShowNewestDungeon();
         else
             End();
     }

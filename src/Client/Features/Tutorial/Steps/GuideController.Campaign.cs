@@ -30,7 +30,7 @@ public sealed partial class GuideController
             ShowNavigation("AnchorBottom/Navigations/Dungeon");
     }
 
-    public void Action20001() => ShowDungeon();
+    public void Action20001() => ShowNewestDungeon();
     public void Action20002() => JumpAction(20004);
     public void Action20003() => DelayCallNext(0.8f);
 
@@ -82,7 +82,7 @@ public sealed partial class GuideController
     public void Action20023() => DelayCallNext(0.5f);
     public void Action20024() => Point(reward);
     public void Action20025() => Point("Dungeon/DungeonMap(Clone)/GoBack");
-    public void Action20026() => ShowDungeon();
+    public void Action20026() => ShowNewestDungeon();
     public void Action20027() => JumpAction(21000);
 
     // The hero icon and the star collection popup; end of the opening tutorial.
@@ -146,7 +146,7 @@ public sealed partial class GuideController
     public void Action24014() => NextAction();
     public void Action24015() => PointAtHammer(1);
     public void Action24016() => ShowNavigation("AnchorBottom/Navigations/Dungeon");
-    public void Action24017() => ShowDungeon();
+    public void Action24017() => ShowNewestDungeon();
     public void Action24018() => End();
 
     // First fight of node 663008: talk, then the fight runs on its own.

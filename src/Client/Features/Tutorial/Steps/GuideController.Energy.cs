@@ -42,7 +42,13 @@ public sealed partial class GuideController
     public void Action61103() => JumpAction(61002);
     public void Action61002() => DelayCallNext(0.3f);
     public void Action61003() => Point("Genuine/GenuineGet/GenuineCtrl/BtnGenuine");
-    public void Action61004() => Await(ModelManager.GetModel<GenuineModel>(), "startGenuineResult");
+
+    public void Action61004()
+    {
+        Show("Genuine/GenuineGet/GenuineCtrl/BtnGenuine", withArrow: true);
+        Await(ModelManager.GetModel<GenuineModel>(), "startGenuineResult");
+    }
+
     public void Action61005() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action61006() => DelayCallNext(0.5f);
     public void Action61007() => Point("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle7");

@@ -39,7 +39,7 @@ public sealed partial class GuideController
     public void Action210000() => Announce();
     public void Action210001() => ShowNavigation("AnchorBottom/Navigations/HangUp");
     public void Action210002() => DelayCallNext(0.1f);
-    public void Action210003() => Point("HandUp/Foreground/Bottom/Dungeon");
+    public void Action210003() => Point(() => Find("HandUp/Foreground/Bottom/Dungeon"), then: End);
 
     // Stones: the stone shop of the line-up.
     public void Action230000() => Announce();

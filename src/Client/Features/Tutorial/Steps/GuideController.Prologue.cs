@@ -125,7 +125,7 @@ public sealed partial class GuideController
     public void Action9039() => CreateTalker(31);
     public void Action9040() => CreateTalker(32);
     public void Action9041() => CreateTalker(33);
-    public void Action9042() => CreateBattleCard(35, true);
+    public void Action9042() => CreateBattleCard(35, false);
     public void Action9043() => CreateTalker(36);
     public void Action9044() => CreateTalker(37);
     public void Action9045() => CreateTalker(38);

@@ -111,13 +111,20 @@ public sealed partial class GuideController
 
     public void Action120021()
     {
-        if (CanStrengthen())
-            Point("Formation/FormationOthersViewPopup(Clone)/HeroStrengthen/Bottom/More");
-        else
+        if (!CanStrengthen())
+        {
             JumpAction(120023);
+            return;
+        }
+
+        var heroes = ModelManager.GetModel<HeroModel>();
+        Point(() => Find("Formation/FormationOthersViewPopup(Clone)/HeroStrengthen/Bottom/More"), then: static () => { });
+        Await(heroes, HeroEventType.STRHENGTHEN_SUCCEED);
+        // The fight can be won without it.
+        Await(heroes, HeroEventType.STRHENGTHEN_FAILED, _ => JumpAction(120032));
     }
 
-    public void Action120022() => DelayCallNext(1);
+    public void Action120022() => NextAction();
 
     public void Action120023()
     {
