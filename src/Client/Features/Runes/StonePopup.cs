@@ -49,7 +49,7 @@ public sealed class StonePopup : SinglePopup<StonePopup>
         mLevel.Text = $"Lv.{Math.Max(mData.level, 1)}";
         mAttribute.Text = StoneText.MainOf(mData) ?? "主属性随缘而定";
         ShowLines();
-        mSuitAttribute.Text = string.Join('\n', (XmlModel.Get<XmlFushiSet>(row.suit)?.suit_desc ?? "").Split('|').Select(static (text, i) => $"{Math.Min(i * 2 + 2, 6)}件套：{text}"));
+        mSuitAttribute.Text = string.Join('\n', (XmlModel.Get<XmlFushiSet>(row.suit)?.suit_desc ?? "").Split('|').Select(static (text, i) => $"{Math.Min(i * 2 + 2, 6)}件套:{text}"));
     }
 
     public void OnDrop() => Leave(StoneEventType.DROP_STONE);

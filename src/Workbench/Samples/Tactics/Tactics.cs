@@ -46,6 +46,15 @@ static class Tactics
         TacticsPopup.Show(ModelManager.GetModel<GlobalModel>().Tactics[1]);
     }
 
+    [Sample("Tactics/TacticsCheckOthersPopup", "how they grow")]
+    static void Growing(ClientHost host)
+    {
+        Others(host);
+        host.Run(0.5f);
+        host.Tap("TacticsCheckOthersPopup(Clone)/Menu/TabStrengthen");
+        host.Run(0.3f);
+    }
+
     [Sample("Tactics/TacticsCheckOthersPopup")]
     static void Others(ClientHost host)
     {
