@@ -60,12 +60,12 @@ public sealed class GauntletTests : IDisposable
     [Fact]
     public void ARankingStandsBeforeWhatHasOpenedMeanwhile()
     {
-        HellBattleAutoController.Show(new HellBattleAutoVO { silver = 5 }, static () => { });
+        Model.NotifyAnObserver(HellBattleEventType.FOUGHT_SEVERAL, new HellBattleAutoVO { silver = 5 });
         Model.DoGetHellOrderRequest();
         host.Run(1);
         host.Tap(Place + "HellBattleRankPanle(Clone)/Close");
         host.Run(0.5f);
-        host.Tap("HellBattleAuto(Clone)/BtnOK");
+        host.Tap(Place + "HellBattleAuto/Canvas/BtnOK");
     }
 
     [Fact]
@@ -184,9 +184,9 @@ public sealed class GauntletTests : IDisposable
         host.Run(2);
         host.Do(static player => Assert.Contains(player.Part<Mailbox.State>().Letters, static letter => letter.Title == "昨日闯关" && letter.Reward.Contains("6,12093")));
         host.Tap(Start);
+        WaitFor(Place + "HellBattleStart");
+        host.Tap(Place + "HellBattleStart/Canvas/Btn");
         WaitFor(Run);
-        host.Tap("Alert(Clone)/ButtonGrid/Yes");
-        host.Run(1);
         Assert.Equal((true, 0, 0), Know(static state => (state.IsRunning, state.Yesterday, state.Bonuses.Count)));
     }
 
@@ -262,7 +262,7 @@ public sealed class GauntletTests : IDisposable
         WaitFor(Run);
         host.Tap(Run + "Border/BtnOneClick");
         host.Run(1);
-        host.Tap("HellBattleReward(Clone)/BtnReturn");
+        host.Tap(Place + "HellBattleOneClickReward(Clone)/BtnReturn");
         host.Run(1);
         // Whoever chooses more than his stars pay for loses none of it.
         Change(static state => state.Purse -= 4);

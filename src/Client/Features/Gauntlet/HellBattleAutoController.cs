@@ -1,48 +1,46 @@
 namespace Sixfold;
 
-/// <summary>What came of several fights at once.</summary>
+/// <summary>How several fights at once have ended.</summary>
 [ForScripts]
 [OnTemplate("HellBattle/HellBattleAuto")]
-public sealed class HellBattleAutoController : SinglePopup<HellBattleAutoController>
+public sealed class HellBattleAutoController : UIScriptBehaviour
 {
+    public const string Closed = "CloseHellBattleAuto";
+
+    const int fromTheRight = 1;
     const int mostFights = 3;
     const int rowHeight = 88;
     const int rewardHeight = 220;
 
-    [Child("Window")] Sprite mWindow;
-    [Child("Title")] SceneObject mTitle;
-    [Child("Fights")] SceneObject mFights;
-    [Child("Reward")] SceneObject mReward;
-    [Child("Reward/LabelDesc")] Label mLblDesc;
-    [Child("Reward/ScrollView/Grid")] Grid mGrid;
-    [Child("BtnOK")] SceneObject mConfirm;
+    [Child("Canvas/Window")] Sprite mWindow;
+    [Child("Canvas/Title")] SceneObject mTitle;
+    [Child("Canvas/ScrollView")] SceneObject mFights;
+    [Child("Canvas/ScrollView/ListContent")] UIListContent mListContent;
+    [Child("Canvas/HellBattleAutoReward")] SceneObject mReward;
+    [Child("Canvas/BtnOK")] Button mBtnOK;
 
-    HellBattleAutoVO mData = new();
-    Action? mClosed;
     int mLess;
 
-    [NotForScripts]
-    public static void Show(HellBattleAutoVO fights, Action closed)
+    protected override void OnStart()
     {
-        if (OpenOne() is not { } popup)
-            return;
-        (popup.mData, popup.mClosed) = (fights, closed);
-        popup.InvalidNow();
+        mBtnOK.Clicked.Add(OnClickOK);
+        base.OnStart();
     }
 
-    public void OnClickOK() => Close();
-
-    protected override void OnClosed() => mClosed?.Invoke();
+    public void OnClickOK()
+    {
+        Object.Active = false;
+        onTrigger?.Invoke(Closed, null);
+    }
 
     protected override void CommitData()
     {
-        mFights.ShowEach<HellBattleAtuoItemRenderer>(mData.listvo);
-        mReward.Active = mData.silver > 0;
-        Fit(((mostFights - mData.listvo.Count) * rowHeight) + (mReward.Active ? 0 : rewardHeight));
-        var section = mData.hellreward;
-        mLblDesc.Text = mData.listvo.Select(static fight => XmlModel.Get<XmlHellArmy>(fight.hell_id)?.reward_info).LastOrDefault(static text => !string.IsNullOrEmpty(text)) is { } text && section?.section_star > 0
-            ? $"{text}[ffff00]{section.section_star}[-]" : "获得奖励";
-        RewardCells.Fill(mGrid, RewardCells.ByNumber(ResourceValue.Merge([ResourceValue.Silver(mData.silver), .. section?.reward?.SelectMany(static tier => tier.reward ?? []) ?? []])));
+        if (mData is not HellBattleAutoVO fights)
+            return;
+        mReward.Active = fights.silver > 0;
+        Fit(((mostFights - fights.listvo.Count) * rowHeight) + (mReward.Active ? 0 : rewardHeight));
+        mListContent.DataProvider = new ListCollection(fights.listvo);
+        mListContent.InvalidAnimateNow(fromTheRight);
     }
 
     /// <summary>The template has room for three fights and what they bring.</summary>
@@ -52,7 +50,7 @@ public sealed class HellBattleAutoController : SinglePopup<HellBattleAutoControl
         mWindow.Height -= change;
         foreach (var above in (ReadOnlySpan<SceneObject>)[mTitle, mFights])
             above.Y -= change / 2;
-        foreach (var below in (ReadOnlySpan<SceneObject>)[mReward, mConfirm])
+        foreach (var below in (ReadOnlySpan<SceneObject>)[mReward, mBtnOK.Object])
             below.Y += change / 2;
     }
 }

@@ -56,9 +56,16 @@ public sealed partial class HellBattleController
         mHellBattleRank?.Data = ranking;
     }
 
-    void ShowSkipped(List<ResourceValue> rewards)
+    void ShowSkipped(List<ResourceValue> rewards) => HellBattleRewardOneClickController.Show(rewards, Object, told =>
     {
-        var (first, last) = (mHellBattleModel.Floor + 1, mHellBattleModel.TopFloor);
-        HellBattleRewardController.Show(rewards, $"{first}至{last}关得星数：", (last - first + 1) * 3, mHellBattleModel.DoGetHellBattleRequest);
+        if (told is HellBattleRewardOneClickController.CLOSED)
+            mHellBattleModel.DoGetHellBattleRequest();
+    });
+
+    void ShowSeveral(HellBattleAutoVO fights)
+    {
+        mHellBattleAutoPanel.Active = true;
+        mHellBattleAuto?.Data = fights;
+        mHellBattleAutoReward?.Data = fights;
     }
 }

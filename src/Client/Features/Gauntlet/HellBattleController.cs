@@ -7,7 +7,6 @@ public sealed partial class HellBattleController : Controller
 {
     const int bonusWaits = 1;
     const int amongTheFirst = 2;
-    const int noBonus = 5;
 
     [Child("Title")] Label mTitle;
     [Child("Shade")] SceneObject mShade;
@@ -20,12 +19,16 @@ public sealed partial class HellBattleController : Controller
     [Child("HellBattleBuffPanel")] HellBattleBuffController mHellBattleBuff;
     [Child("HellBattleWinBuff")] HellBattleWinBuffController mHellBattleWinBuff;
     [Child("HellBattleCopyPanel")] HellBattleCopyController mHellBattleCopy;
+    [Child("HellBattleStart")] SceneObject mHellBattleStart;
+    [Child("HellBattleAuto")] SceneObject mHellBattleAutoPanel;
+    [Child("HellBattleAuto/Canvas/HellBattleAutoReward")] SceneObject mHellBattleAutoRewardPanel;
 
     readonly HellBattleModel mHellBattleModel = ModelManager.GetModel<HellBattleModel>();
 
     HellRecordItemVO? recordItemVO;
     HellBattleRankController? mHellBattleRank;
-    Alert? mNotice;
+    UIScriptBehaviour? mHellBattleAuto;
+    UIScriptBehaviour? mHellBattleAutoReward;
     int mAttempts;
 
     protected override void OnStart()
@@ -36,9 +39,12 @@ public sealed partial class HellBattleController : Controller
         this.Observe(mHellBattleModel, HellBattleEventType.NOT_BEGUN, _ => OnNotBegun());
         this.Observe(mHellBattleModel, HellBattleEventType.ATTEMPT_OFFERED, offer => OfferAttempt((HellBattleBuyVO)offer!));
         this.Observe(mHellBattleModel, HellBattleEventType.RANKING, ranking => ShowRanking((ASObject)ranking!));
-        this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT_SEVERAL, fights => HellBattleAutoController.Show((HellBattleAutoVO)fights!, mHellBattleModel.DoGetHellBattleRequest));
+        this.Observe(mHellBattleModel, HellBattleEventType.FOUGHT_SEVERAL, fights => ShowSeveral((HellBattleAutoVO)fights!));
         this.Observe(mHellBattleModel, HellBattleEventType.SKIPPED, rewards => ShowSkipped((List<ResourceValue>)rewards!));
         this.Observe(mHellBattleModel, HellBattleEventType.GIFT_BOUGHT, _ => OnGiftBought());
+        mHellBattleAuto = ScriptManager.AddScript(mHellBattleAutoPanel, nameof(HellBattleAutoController));
+        mHellBattleAuto?.onTrigger = (_, _) => mHellBattleModel.DoGetHellBattleRequest();
+        mHellBattleAutoReward = ScriptManager.AddScript(mHellBattleAutoRewardPanel, nameof(HellBattleAutoRewardController));
         RedDot.Follow(mHellStore, ModuleName.HellStoreNew);
         mHellBattleModel.AddHellStoreCallback();
         mHellBattleModel.DoHellExchangeList();
@@ -61,6 +67,7 @@ public sealed partial class HellBattleController : Controller
         if (recordItemVO is null)
             HellBattleMysteryGiftPopup.Hide();
         HellBattleWinBuffOneClickController.Hide();
+        mHellBattleAutoPanel.Active = false;
         if (!state.IsRunning)
             ShowEntrance(state);
         else if (state.tmp_property.Count > 0)
@@ -78,31 +85,28 @@ public sealed partial class HellBattleController : Controller
     {
         mLblPlayTimes.Text = $"挑战次数：[ffff00]{state.reset_num}[-]";
         mLblDesc.Text = $"[01fd30]闯关：{state.floor}  得星：{state.total_star}";
-        mLblLeftTime.Text = state.break_start_time.Length > 0 ? $"上次闯关开始时间：{state.break_start_time}" : "";
+        mLblLeftTime.Text = $"上次闯关开始时间:\n[01fd30]{(state.break_start_time.Length > 0 ? state.break_start_time : "无")}[-]\n[ff0000]闯关排名与初始属性均以\n昨日闯关开始时间为准[-]";
     });
 
     /// <summary>Something about yesterday may come before the first pass.</summary>
     void ShowRun(HellBattleVO state)
     {
         if (state.last_day_add == bonusWaits)
-        {
             ShowOnly(mHellBattleBuff.Object, "初始加成", () => mHellBattleBuff.Data = state.last_property);
-            return;
-        }
-
-        ShowRunView(state);
-        if (state.last_day_add == amongTheFirst && mNotice.Live() is null)
-            mNotice = Alert.Show("您昨天过关斩将成功进入排行榜\n前20名，因此没有初始属性加成", closeHandler: _ => mHellBattleModel.DoChooseYesterdayAttRequest(new ASObject { ["type_id"] = noBonus }));
+        else if (state.last_day_add == amongTheFirst)
+            ShowOnly(mHellBattleStart, "过关斩将");
+        else
+            ShowRunView(state);
     }
 
     void ShowRunView(HellBattleVO state) => ShowOnly(mHellBattleCopy.Object, $"第{state.floor + 1}关", () => mHellBattleCopy.Data = state);
 
-    void ShowOnly(SceneObject view, string title, Action fill)
+    void ShowOnly(SceneObject view, string title, Action? fill = null)
     {
-        foreach (var one in (ReadOnlySpan<SceneObject>)[mHellBattleNormal, mHellBattleBuff.Object, mHellBattleWinBuff.Object, mHellBattleCopy.Object])
+        foreach (var one in (ReadOnlySpan<SceneObject>)[mHellBattleNormal, mHellBattleBuff.Object, mHellBattleWinBuff.Object, mHellBattleCopy.Object, mHellBattleStart])
             one.Active = one == view;
         mShade.Active = view != mHellBattleNormal;
         mTitle.Text = title;
-        fill();
+        fill?.Invoke();
     }
 }

@@ -7,6 +7,7 @@ public sealed class HellBattleRankItemRenderer : Cell<HellBattleRankVO>
 {
     const int medals = 3;
 
+    [Child] Sprite mBackground;
     [Child("LabelRank")] Label mLblRank;
     [Child("imgRank")] Sprite mImgRank;
     [Child("Rank")] SceneObject mRank;
@@ -29,6 +30,7 @@ public sealed class HellBattleRankItemRenderer : Cell<HellBattleRankVO>
 
     void ShowPlace(int place)
     {
+        mBackground.Picture = "rank_item_bg" + (place <= medals ? $"{place}" : "");
         mImgRank.Object.Active = place <= medals;
         mImgRank.Picture = $"rank_num_{Math.Min(place, medals)}";
         mLblRank.Object.Active = place > medals;

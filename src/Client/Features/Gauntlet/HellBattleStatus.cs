@@ -5,8 +5,9 @@ namespace Sixfold;
 public sealed class HellBattleStatus : DataView<HellBattleVO>
 {
     /// <summary>They are always shown; a run may begin with another one.</summary>
-    static readonly int[] attributes = [AttributeId.HpRate, AttributeId.AttackRate, AttributeId.GuardRate];
+    public int[] attributes = [AttributeId.HpRate, AttributeId.AttackRate, AttributeId.GuardRate];
 
+    [Child("LabelCopy")] Label mLblCopy;
     [Child("LabelSum/Label")] Label mLblSum;
     [Child("LabelLeft/Label")] Label mLblLeft;
     [Child("LabelRelive/Label")] Label mLblRelive;
@@ -16,6 +17,7 @@ public sealed class HellBattleStatus : DataView<HellBattleVO>
     {
         if (mData is not { } state)
             return;
+        mLblCopy.Text = $"第{state.floor + 1}关";
         mLblSum.Text = $"{state.total_star}";
         mLblLeft.Text = $"{state.consume_star}";
         mLblRelive.Text = $"{state.relive}";

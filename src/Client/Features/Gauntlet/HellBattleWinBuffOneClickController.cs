@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("HellBattle/HellBattleOneClickWinBuff")]
 public sealed class HellBattleWinBuffOneClickController : SinglePopup<HellBattleWinBuffOneClickController>
 {
-    [Child("LabelLeft/Label")] Label mLblLeft;
+    [Child("Canvas")] HellBattleStatus mStatus;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
     readonly HellBattleModel mModel = ModelManager.GetModel<HellBattleModel>();
@@ -56,7 +56,11 @@ public sealed class HellBattleWinBuffOneClickController : SinglePopup<HellBattle
         choice.star = bonus.star;
     }
 
-    void ShowStars() => mLblLeft.Text = $"{Math.Max(mModel.UseStar, 0)}";
+    void ShowStars()
+    {
+        mData.consume_star = Math.Max(mModel.UseStar, 0);
+        mStatus.Data = mData;
+    }
 
     public void OnConfirm()
     {

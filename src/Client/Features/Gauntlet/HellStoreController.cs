@@ -7,7 +7,7 @@ public sealed class HellStoreController : SecretStoreController
 {
     const int refreshPrice = 10;
 
-    readonly HellStoreModel mModel = ModelManager.GetModel<HellStoreModel>();
+    readonly IHellStoreModel mModel = (IHellStoreModel)ModelManager.GetModel(nameof(HellStoreModel))!;
 
     protected override (string Module, string Template) Place => (ModuleName.HellStore, "HellStoreItemRenderer");
 
@@ -17,7 +17,7 @@ public sealed class HellStoreController : SecretStoreController
         mTitle.Text = "过关斩将商人";
         mButtonDragon.Object.Active = false;
         mJingyuanIcon.Show("Common/Controls:daoju_yanghun");
-        mLabelJingyuan.Text = TallyName;
+        mLabelJingyuan.Text = $"您当前{TallyName}数:";
         mLabelRefreshTip.Text = $"[FFFFFF]使用[-][00FF00]{refreshPrice}[-][FFFFFF]{TallyName}可以刷新一次[-]";
     }
 

@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>The merchant behind the passes: his offer, what is bought of it, and a new one for tallies.</summary>
 [ForScripts]
-public sealed class HellStoreModel : RemoteModel
+public sealed class HellStoreModel : RemoteModel, IHellStoreModel
 {
     /// <summary>What guards of the passes carry, and stores there take.</summary>
     [NotForScripts] public const int Tally = 12093;
@@ -34,7 +34,6 @@ public sealed class HellStoreModel : RemoteModel
 
     public void RemoveHellStoreCallback() => mIsOpen = false;
 
-    /// <summary>What the player is about to buy.</summary>
     public void UpdateSelected(HellStoreItemValue value) => mSelectedItem = value;
 
     void OnOffer(HellStoreValue store)

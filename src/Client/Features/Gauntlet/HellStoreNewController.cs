@@ -55,7 +55,7 @@ public sealed class HellStoreNewController : Controller
         else if (Tallies < row.Price)
             LabelAlert.Show(tooFew);
         else if (left.times > 1 && row.Price > 0)
-            ShopBuyWin.Show(ResourceValue.ParseAll(row.exchage_things)[0], left.times, row.PriceOf, count => mModel.DoHellExchangeGoods(left.exid, count));
+            ShopBuyWin.Show(ResourceValue.ParseAll(row.exchage_things)[0], left.times, row.PriceOf, count => mModel.DoHellExchangeGoods(left.exid, count), $"共可购买 [ffff00]{Math.Min(left.times, Tallies / row.Price)}[-] 个");
         else
             mModel.DoHellExchangeGoods(left.exid, 1);
     }

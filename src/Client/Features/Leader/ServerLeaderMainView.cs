@@ -47,7 +47,7 @@ public sealed class ServerLeaderMainView : UIScriptBehaviour
         mHighest.Text = mModel.Describe(XmlModel.GetAll<XmlLeaderAdd>()[^1].lv, 1);
         RedDot.Show(mControl.Object, value.BowsLeft > 0);
         if (value.BowsLeft > 0)
-            mControl.Offer("膜拜共主");
+            mControl.Offer("膜拜");
         else
             mControl.Refuse("已膜拜");
     }

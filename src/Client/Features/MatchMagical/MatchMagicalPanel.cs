@@ -37,7 +37,7 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
         ShowChampion(mData.last_champ);
         ShowButtons(mData);
         mLeft.Object.Active = mModel.LeftTiem == 0;
-        mLeft.Begin(mData.lefttime, "距离下一次比武大会还有: [00ff00]{0}", ContestBegan);
+        mLeft.Begin(mData.lefttime, "距离下一次比武大会还有: [00ff00]{days}", ContestBegan);
     }
 
     void ShowChampion(MatchMagicalLastChamp champion)

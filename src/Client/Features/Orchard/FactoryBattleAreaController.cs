@@ -19,16 +19,16 @@ public sealed partial class FactoryBattleAreaController : Controller
     PageTurner mPages;
     int mRegion = 1;
 
-    /// <summary>The page that is shown as soon as its list is there, instead of the present one; 0 for none.</summary>
-    int mSoughtPage;
-
     /// <summary>The player is asked once whether to light the furnace.</summary>
     bool mIsShowWork = true;
 
     static int Level => GlobalModel.GetUser().level;
 
     /// <summary>Whether the first list is there.</summary>
-    public bool IsInit { get; private set; }
+    public bool IsInit { get; set; }
+
+    /// <summary>The next list that is asked for leads to its region and page.</summary>
+    public bool IsNeedJump { get; set; }
 
     protected override void OnStart()
     {
@@ -51,18 +51,12 @@ public sealed partial class FactoryBattleAreaController : Controller
     /// <summary>Without this screen nobody would hear that the basket was taken, and there is no other way out of its popup.</summary>
     protected override void OnDestroyed() => FactoryRewardPopup.Hide();
 
-    /// <summary>Shows another page, also of another region.</summary>
-    public void GoTo(int region, int page)
-    {
-        mSoughtPage = page;
-        mFactoryModel.DoGetFactoryList(region, page);
-    }
-
     void ShowRegion() => mTab.Children[mRegion - 1].Get<Toggle>()!.SetSilently(true);
 
     void OnList(OpenFactoryInfoListValue list)
     {
-        if (list.region != mRegion || list.totalpage != mListCollection.Count)
+        var areOthers = list.region != mRegion || list.totalpage != mListCollection.Count;
+        if (areOthers)
             CreatePages(list);
         if (list.page > list.totalpage)
             return;
@@ -73,11 +67,11 @@ public sealed partial class FactoryBattleAreaController : Controller
         mListCollection.UpdateItem(page);
         ShowTimes(list);
         IsInit = true;
-        if (list.page == mSoughtPage)
-        {
+        // What comes by itself is about the page where the player is.
+        var isJump = IsNeedJump && !SocketManager.IsUnasked;
+        if (areOthers || isJump)
             mPages.Show(list.page);
-            mSoughtPage = 0;
-        }
+        IsNeedJump &= !isJump;
 
         if (list.bag is { } bag && (bag.silver > 0 || bag.exp > 0))
             FactoryRewardPopup.Show(list, FactoryRewardPopup.Waiting, OnBag);
@@ -92,7 +86,6 @@ public sealed partial class FactoryBattleAreaController : Controller
         ShowRegion();
         mListCollection = new ListCollection(Enumerable.Range(1, list.totalpage).Select(page => new FactoryPanelValue { page = page, region = list.region }).ToArray());
         mPages.Fill(mListCollection, list.region);
-        mSoughtPage = list.page;
     }
 
     void ShowTimes(OpenFactoryInfoListValue list)
@@ -115,6 +108,6 @@ public sealed partial class FactoryBattleAreaController : Controller
 
         LabelAlert.Show($"进入{tab.Text}");
         if (region != mRegion)
-            GoTo(region, 1);
+            mFactoryModel.DoGetFactoryList(region, 1);
     }
 }

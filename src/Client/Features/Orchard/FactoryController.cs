@@ -80,7 +80,8 @@ public sealed class FactoryController : Controller
                 mFactoryModel.DoOpenFactoryWork(0);
                 break;
             case 2:
-                mViews[tab]!.Get<FactoryBattleReportController>()!.Begin();
+                mViews[tab]!.Get<FactoryBattleReportController>()!.Page = 1;
+                mFactoryModel.DoOpenFactoryMail(1);
                 break;
             case 3:
                 mFactoryModel.DoOpenFactoryShop();
@@ -117,13 +118,22 @@ public sealed class FactoryController : Controller
     /// <param name="data">The <see cref="FactoryTopListValue"/> whose tree the player wants to see.</param>
     public void JumpToPositionStep1(object? data)
     {
-        Choose(0);
-        if (Trees is not { } trees || data is not FactoryTopListValue row)
+        if (Trees is not { IsInit: true } trees || mFactoryModel.OpenFactoryInfoListValue is not { } list || data is not FactoryTopListValue row)
+        {
+            Choose(0);
             return;
-        if (row.region_id == 0 || row.page_id == 0 || row.page_pos == 0)
+        }
+
+        var isFound = row.region_id != 0 && row.page_id != 0 && row.page_pos != 0;
+        if (!isFound)
             LabelAlert.Show("该玩家不在占领状态");
         else
-            trees.GoTo(row.region_id, row.page_id);
+            (list.region, list.page, trees.IsNeedJump) = (row.region_id, row.page_id, true);
+        // A tab that is chosen asks for the list by itself.
+        if (!trees.Object.IsShown)
+            Choose(0);
+        else if (isFound)
+            AskAgain(0);
     }
 
     void JumpToWork()

@@ -11,7 +11,7 @@ sealed class ReportList : Component
     PageCount mPages = new();
 
     /// <summary>Pages that have come. One whose answer was lost is asked for again.</summary>
-    int mRead;
+    public int Read { get; set; }
 
     /// <summary>Asks for a page.</summary>
     public Action<int>? Ask { get; set; }
@@ -21,24 +21,13 @@ sealed class ReportList : Component
 
     protected override void OnStart() => mListContent.eventHandler = (_, report) => OnRow((CopperMailVO)report!);
 
-    /// <summary>From the first page again.</summary>
-    public void Begin()
-    {
-        mRead = 0;
-        Ask?.Invoke(1);
-    }
-
     /// <summary>Brings in what has happened meanwhile.</summary>
     public void AskAgain() => Questions.AskAgain(() => Ask?.Invoke(1));
 
-    public void Take(List<CopperMailVO> page)
+    /// <summary>The first page replaces what there was, the others follow it.</summary>
+    public void Show(List<CopperMailVO> page)
     {
-        var isNews = SocketManager.IsUnasked;
-        // Who has read on keeps his pages.
-        if (isNews && mRead > 1)
-            return;
-        var before = isNews || mRead == 0 ? 0 : mReports.Count;
-        mRead += isNews ? 0 : 1;
+        var before = Read > 1 ? mReports.Count : 0;
         if (before == 0)
         {
             mReports.Clear();
@@ -56,7 +45,7 @@ sealed class ReportList : Component
     void OnRow(CopperMailVO report)
     {
         if (report.moreType == 1)
-            Ask?.Invoke(mRead + 1);
+            Ask?.Invoke(Read + 1);
         else if (report.battle_key.Length > 0)
             Replay?.Invoke(report.battle_key);
     }

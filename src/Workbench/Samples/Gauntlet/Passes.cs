@@ -19,7 +19,7 @@ static class Passes
             prepare?.Invoke(player, player.Part<Gauntlet.State>());
         });
         host.OpenModule(ModuleName.HellBattle);
-        host.RunUntil(() => host.Find("Modules/HellBattle").Children.Any(static view => view.Active && view.Name is "HellBattleNormal" or "HellBattleCopyPanel" or "HellBattleWinBuff" or "HellBattleBuffPanel" && view.Active));
+        host.RunUntil(() => host.Find("Modules/HellBattle").Children.Any(static view => view.Active && view.Name is "HellBattleNormal" or "HellBattleCopyPanel" or "HellBattleWinBuff" or "HellBattleBuffPanel" or "HellBattleStart" && view.Active));
         host.Run(1);
     }
 
@@ -57,15 +57,23 @@ static class Passes
         state.StarsByDay[player.World.Today.AddDays(-1)] = 64;
     });
 
+    [Sample("HellBattle/HellBattleStart")]
+    static void AmongTheFirst(ClientHost host) => Open(host, static (player, state) =>
+    {
+        Begin(state, 0, 0);
+        state.Bonuses.Clear();
+        state.Yesterday = 2;
+    });
+
     [Sample("HellBattle/HellBattleOneClickWinBuff")]
     static void Skipped(ClientHost host)
     {
         SkippedRewards(host);
-        host.Tap("HellBattleReward(Clone)/BtnReturn");
+        host.Tap(Place + "HellBattleOneClickReward(Clone)/BtnReturn");
         host.Run(2);
     }
 
-    [Sample("HellBattle/HellBattleReward")]
+    [Sample("HellBattle/HellBattleOneClickReward")]
     static void SkippedRewards(ClientHost host)
     {
         Open(host, static (_, state) =>
@@ -78,7 +86,7 @@ static class Passes
     }
 
     /// <summary>After the fifth pass.</summary>
-    [Sample("HellBattle/HellBattleReward", "a pass")]
+    [Sample("HellBattle/HellBattleReward")]
     static void PassRewards(ClientHost host)
     {
         Open(host, static (_, state) =>

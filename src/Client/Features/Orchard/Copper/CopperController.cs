@@ -42,7 +42,11 @@ public sealed class CopperController : Controller
             cell.eventHandler = (_, kind) => Find((CopperPageInfoVO)kind!);
         this.Observe(mCopperModel, CopperTypeEvent.PAGE, page => OnPage((ASObject)page!));
         this.Observe(mCopperModel, CopperTypeEvent.FOUND, found => Turn(((ASObject)found!).Int("page_id")));
-        this.Observe(mCopperModel, CopperTypeEvent.REPORTS, reports => mMailPanel.Take((List<CopperMailVO>)reports!));
+        this.Observe(mCopperModel, CopperTypeEvent.REPORTS, reports =>
+        {
+            mMailPanel.Page++;
+            mMailPanel.Data = (List<CopperMailVO>)reports!;
+        });
         this.Observe(mCopperModel, CopperTypeEvent.LOG, log => mCopperMsg.Data = (List<CopperMsgVO>)log!);
         this.Observe(mCopperModel, CopperTypeEvent.CHANGED, _ => AskAgain());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => mCopperInfo.Object.Active = false);
@@ -120,6 +124,7 @@ public sealed class CopperController : Controller
     {
         if (own.region_id == mRegion)
         {
+            mIsOther = own.page_id != mPages.Page;
             Turn(own.page_id);
             return;
         }

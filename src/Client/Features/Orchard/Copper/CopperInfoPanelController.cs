@@ -45,7 +45,7 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         if (XmlModel.Get<XmlPeentoPage>(region) is not { } row)
             return "";
         var costs = ResourceValue.ParseAll(row.gold_consume);
-        var text = $"占领工厂会消耗[6ecefd]{costs.Find(static cost => cost.id == MajorType.Endurace)?.num ?? 0}点耐力[-]";
+        var text = (region == copperRegion ? "铜币区域" : "") + $"占领工厂会消耗[6ecefd]{costs.Find(static cost => cost.id == MajorType.Endurace)?.num ?? 0}点耐力[-]";
         foreach (var robbing in ResourceValue.ParseAll(row.special_consume).Where(static cost => cost.id != MajorType.Endurace))
         {
             var (name, plain) = (XmlModel.Get<XmlResourceBaseCell>(robbing.id)?.name, costs.Find(cost => cost.id == robbing.id)?.num ?? 0);

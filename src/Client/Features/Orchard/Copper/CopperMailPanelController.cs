@@ -9,14 +9,35 @@ public sealed class CopperMailPanelController : Component
 
     readonly CopperModel mModel = ModelManager.GetModel<CopperModel>();
 
+    /// <summary>Those that have come since the panel was opened.</summary>
+    public int Page
+    {
+        get => mReports.Read;
+        set => mReports.Read = value;
+    }
+
+    /// <summary>The last page.</summary>
+    public List<CopperMailVO>? Data
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value is not null)
+                mReports.Show(value);
+        }
+    }
+
     public void Show()
     {
         Object.Active = true;
         (mReports.Ask, mReports.Replay) = (page => mModel.DoOpenPeentoMailRequest(new ASObject { ["page"] = page }), ModelManager.GetModel<ReportModel>().DoReport);
-        mReports.Begin();
+        mReports.Ask(Page + 1);
     }
 
-    public void Take(List<CopperMailVO> reports) => mReports.Take(reports);
-
-    public void OnClickClose() => Object.Active = false;
+    public void OnClickClose()
+    {
+        Page = 0;
+        Object.Active = false;
+    }
 }

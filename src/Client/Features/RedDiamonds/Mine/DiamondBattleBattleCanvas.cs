@@ -7,8 +7,8 @@ namespace Sixfold;
 [OnTemplate("DiamondBattle/DiamondBattleModule", "BattleCanvas")]
 public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
 {
-    /// <summary>Until the mines can be touched.</summary>
-    const int readyTime = 5;
+    /// <summary>Seconds that are counted down until the mines can be touched.</summary>
+    const int readyTime = 3;
     const float fadeTime = 1;
     const float bobTime = 0.1f;
     const float runUp = 0.5f;
@@ -28,6 +28,7 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
 
     protected override void CommitData()
     {
+        StopRoutines();
         if (mData is not DiamondBattleSendVO dig)
         {
             Show([]);
@@ -47,7 +48,21 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
     {
         Show(dig.mine_info);
         Fade.Begin(mBg.Object, fadeTime, 1, from: 0);
-        mLblDesc.Begin(readyTime, "[00ff00]准备挖矿({s}s)", () => mLblDesc.Begin(dig.time, "请选择一个矿堆({s}s)", PickAny));
+        mLblDesc.Stop("");
+        StartRoutine(GetReady(dig.time));
+    }
+
+    /// <summary>The last second is counted, too.</summary>
+    IEnumerator<Wait?> GetReady(int timeToChoose)
+    {
+        for (var left = readyTime; left >= 0; left--)
+        {
+            yield return Wait.Seconds(1);
+            mLblDesc.Stop($"[00ff00]准备挖矿({left}s)");
+        }
+
+        yield return Wait.Seconds(1);
+        mLblDesc.Begin(timeToChoose, "请选择一个矿堆({s}s)", PickAny);
     }
 
     /// <summary>The player comes back to a dig that the server knows of. What else there was is gone.</summary>

@@ -46,7 +46,6 @@ public sealed class DiamondBattleBattleItemRenderer : Cell<DiamondBattleMineVal>
         var isDug = mine.getDiamond == DiamondBattleMineVal.Dug;
         mBoxColl.Enabled = mLine.Object.Active = false;
         mGet.Active = isDug;
-        mBg.Alpha = mine.getDiamond == DiamondBattleMineVal.Left ? 0.45f : 1;
         if (isDug)
             mLblDesc.Begin(mine.time, "挖矿中...({s}s)");
         else
@@ -54,7 +53,7 @@ public sealed class DiamondBattleBattleItemRenderer : Cell<DiamondBattleMineVal>
         if (mine.getDiamond == DiamondBattleMineVal.New)
             Reveal();
         else
-            Grow.Begin(mDesc, growTime, isDug ? new Vector2(whileDug) : Vector2.Zero).Delay = 0;
+            Grow.Begin(mDesc, growTime, isDug ? new Vector2(whileDug) : Vector2.One).Delay = 0;
         mDesc.Y = isDug ? aboveMine : withinMine;
     }
 

@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("DiamondBattle/DiamondBattleRankTopItemRenderer")]
 public sealed class DiamondBattleTopRankItemRenderer : Cell<DiamondBattleRankVal>
 {
+    [Child("Bg")] Sprite mBg;
     [Child("HeadBorder")] HeroHead mItem;
     [Child("Label")] Label mLblName;
     [Child("Diamond/Label")] Label mLblNum;
@@ -13,6 +14,7 @@ public sealed class DiamondBattleTopRankItemRenderer : Cell<DiamondBattleRankVal
 
     protected override void Show(DiamondBattleRankVal somebody)
     {
+        mBg.Picture = $"win{somebody.rank}";
         var isEmpty = string.IsNullOrEmpty(somebody.headid);
         mItem.Object.Active = !isEmpty;
         mNullRank.Active = isEmpty;

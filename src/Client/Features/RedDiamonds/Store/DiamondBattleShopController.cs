@@ -31,7 +31,7 @@ public sealed class DiamondBattleShopController : SecretStoreController
         mButtonDragon.Object.Active = false;
         mTitle.Text = "红钻商城";
         mJingyuanIcon.Show("Common/Controls:Red_Dimon");
-        mLabelJingyuan.Text = XmlModel.Get<XmlItemDirect>(RedDiamond)?.name ?? "";
+        mLabelJingyuan.Text = $"您当前{XmlModel.Get<XmlItemDirect>(RedDiamond)?.name}数:";
         mLabelRefreshTip.Text = $"使用[00FF00]{refreshPrice}[-]元宝可以刷新一次";
     }
 
