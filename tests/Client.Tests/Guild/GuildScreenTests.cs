@@ -168,7 +168,7 @@ public sealed class GuildScreenTests : IDisposable
         var place = members.Y;
         host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[2].Object.Find("AllocationBtn")!);
         host.Run(0.5f);
-        var thing = host.Root.GetBelow<UIAllRewardItemRenderer>(false).Single().Object.Find("Item")!;
+        var thing = host.Root.GetBelow<UIAllRewardItemRenderer>(false).Single().Object.Find("AddBtn")!;
         host.Tap(thing);
         host.Run(0.5f);
         Tap("Warehouse/AssignedAmountWin/Define");

@@ -76,8 +76,10 @@ public sealed partial class ArmyGroupController
     {
         mIsFromHome = armyGroupMainWin.Object.Active;
         if (OpenWithin(activity.moduleName) is { } opened)
-            onArmyGroupShow?.Invoke([activity.id, opened]);
+            NoticeLuaShow([activity.id, opened]);
     }
+
+    public void NoticeLuaShow(object?[]? args) => StartRoutine(AddedRender.Tell(() => onArmyGroupShow, args));
 
     internal static void OpenChat(int channel, string name = "")
     {

@@ -9,8 +9,8 @@ public sealed partial class ArmyGroupController : Controller
 {
     const int buildings = 200000;
 
-    /// <summary>A script that adds to the activities which are opened within this screen.</summary>
-    public static Action<object?[]>? onArmyGroupShow;
+    /// <summary>A script that adds to the activities which are opened within this screen. It hears their numbers and objects.</summary>
+    public ScriptFunction? onArmyGroupShow;
 
     [Child("List")] public ArmyGroupListWin armyGroupListWin;
     [Child("Main")] public ArmyGroupMainWin armyGroupMainWin;

@@ -66,7 +66,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mPostLabel.Text = Label.Literal(guild.inner_desc.Length > 0 ? guild.inner_desc : welcome);
         mModifyBtn.Object.Active = User.family_place is 1 or 2;
         mFamilyBattleLogo.Data = guild.huid;
-        mLogoLabel.Text = guild.huid.Length > 0 ? XmlModel.Get<XmlGVGZuHui>(guild.huid)?.name ?? "" : "";
+        mLogoLabel.Text = XmlModel.Get<XmlGVGZuHui>(guild.huid) is { } badge ? $"攻城战[FF7F00]{badge.name}[-] :" : "";
         foreach (var building in mBuildBtns)
         {
             var value = Own.teachInfo.Find(value => $"{value.tid}" == building.Object.Name);

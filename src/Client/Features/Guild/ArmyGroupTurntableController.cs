@@ -9,14 +9,17 @@ public sealed class ArmyGroupTurntableController : Controller
     const int manyTurns = 20;
     const int places = 10;
     const int wholeTurns = 2;
-    const int mostWinners = 5;
+    const float swellTime = 0.1f;
+    const float shrinkTime = 0.05f;
     const float turnTime = 5;
 
     [Child("LuckPlate/Background")] SceneObject mGoods;
+    [Child("LuckPlate/RollPlate")] SceneObject mCentre;
     [Child("LuckPlate/RollPlate/Times")] Label mTimes;
     [Child("LuckPlate/Pointer")] SceneObject mPointer;
     [Child("BoxColider")] SceneObject mBlocker;
-    [Child("Description/Desc")] Label mWinners;
+    [Child("Description/ScrollView")] ScrollView mScroll;
+    [Child("Description/ScrollView/Desc")] Label mWinners;
     [Child("Description/CoinNum")] Label mCoins;
     [Child("Description/Begin20")] Button mMany;
 
@@ -55,11 +58,18 @@ public sealed class ArmyGroupTurntableController : Controller
 
         if (Coins >= manyTurns)
             count = manyTurns;
-        Alert.Ask($"是否使用{count}个军团币抽奖{count}次？", () =>
-        {
-            mBlocker.Active = true;
-            mModel.DoRollLuckyPlate(count);
-        });
+        Alert.Ask($"是否使用{count}个军团币抽奖{count}次？", () => StartRoutine(Press(count)));
+    }
+
+    /// <summary>The centre swells, gives way, and only then it is asked what was won.</summary>
+    IEnumerator<Wait?> Press(int count)
+    {
+        Grow.Begin(mCentre, swellTime, new Vector2(1.2f)).Ease = Easing.Out;
+        yield return Wait.Seconds(swellTime);
+        mBlocker.Active = true;
+        Grow.Begin(mCentre, shrinkTime, Vector2.One).Ease = Easing.In;
+        yield return Wait.Seconds(shrinkTime);
+        mModel.DoRollLuckyPlate(count);
     }
 
     void UpdateReward()
@@ -68,7 +78,8 @@ public sealed class ArmyGroupTurntableController : Controller
         mTimes.Text = $"次数:{Coins}";
         mCoins.Text = $"拥有军团币：[ffd36a]{Coins}[-]";
         mMany.Usable = Coins >= manyTurns;
-        mWinners.Text = string.Join('\n', mModel.Data.listvo.TakeLast(mostWinners).Reverse().Select(static winner => $"{Label.LiteralLine(winner.nick)} 手气正佳获得 {Describe(winner.gift)}"));
+        mWinners.Text = string.Join('\n', mModel.Data.listvo.AsEnumerable().Reverse().Select(static winner => $"{Label.LiteralLine(winner.nick)} 手气正佳获得 {Describe(winner.gift)}"));
+        mScroll.MeasureAgain();
         mPointer.Turn = 0;
     }
 

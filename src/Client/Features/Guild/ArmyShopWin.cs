@@ -5,11 +5,19 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyShopWin")]
 public sealed class ArmyShopWin : GuildWindow
 {
+    /// <summary>How far other goods spring down as they come, and how fast.</summary>
+    const int swing = 200;
+    const int strength = 30;
+
     [Child("Tabs/Fine")] Toggle mTabTreasure;
     [Child("Info")] Label mInfo;
     [Child("Mine")] Label mMine;
     [Child("Time")] Countdown mTime;
+    [Child("ScrollView")] ScrollView mPanel;
     [Child("ScrollView/ListContent")] UIListLayoutVertical mListContent;
+
+    /// <summary>The tab whose goods are shown; none before the first answer.</summary>
+    bool? mIsFine;
 
     protected override void OnStart()
     {
@@ -45,6 +53,9 @@ public sealed class ArmyShopWin : GuildWindow
         mMine.Text = $"[c9c2b4]个人贡献[-] {StringHelper.Short(shop.devote)}";
         mTime.Begin(shop.ctime, isFine ? "刷新倒计时:{0}" : "重置倒计时:{0}", AskForGoods);
         mListContent.DataProvider = shop.shopListVO;
+        if (mIsFine != isFine)
+            mPanel.Sway(-swing, strength, strength);
+        mIsFine = isFine;
     }
 
     static void OnBuy(string type, object? data)

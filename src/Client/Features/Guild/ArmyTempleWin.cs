@@ -26,7 +26,7 @@ public sealed class ArmyTempleWin : GuildWindow
             return;
         var canPay = Own.pcon >= row.gx_cost;
         buildingInfo.Text = $"[ffc900]神殿级别：[-]{temple.lv}\n{Describe(temple)}";
-        expendLabel.Text = $"参拜消耗个人贡献 {CostText.Colour(canPay)}{row.gx_cost}[-]，现有 {StringHelper.Short(Own.pcon)}";
+        expendLabel.Text = $"[00ff06]消耗个人贡献：{CostText.Colour(canPay)}{row.gx_cost}";
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(row.temple_reward)));
         if (Own.temple == 1)
             templeBtn.Refuse("今日已参拜");

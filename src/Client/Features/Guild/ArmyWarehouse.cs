@@ -25,7 +25,8 @@ public sealed class ArmyWarehouse : GuildWindow
 
     protected override void OnStart()
     {
-        mMembers.eventHandler = mStock.EventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
+        mStock.EventHandler = UIGoodsItemRenderer.ShowTapped;
+        mMembers.eventHandler = mAllStock.EventHandler = mPending.EventHandler = mAmount.eventHandler = OnEvent;
         this.Observe(Model, ArmyGroupEventType.OPEN_FAMILY_MEMBER_SUCC, members => mMemberScroll.KeepPlace(() => mMembers.DataProvider = (ListCollection)members!));
         this.Observe(Model, ArmyGroupEventType.GET_GIVE_DATA, given => mLog.Show((List<AllocationLogValue>)given!));
         AskWhenLost(Model.OnGetStoreHouse);
@@ -44,7 +45,7 @@ public sealed class ArmyWarehouse : GuildWindow
             return;
         ShowAllocation(false);
         mEmpty.Object.Active = warehouse.itemListVO.Count == 0;
-        mStock.DataProvider = new ListCollection(warehouse.itemListVO);
+        mStock.DataProvider = RewardCells.ByNumber(warehouse.itemListVO);
         mAllStock.DataProvider = mLeft = new ListCollection(warehouse.itemListVO);
         mPending.DataProvider = mAdds = new ListCollection();
         Model.OnOpenFamilyMember();
@@ -63,15 +64,12 @@ public sealed class ArmyWarehouse : GuildWindow
                 mFor.Text = $"分配给 [ffd36a]{Label.LiteralLine(mReceiver.nickname)}[-]";
                 ShowAllocation(true);
                 break;
-            case ArmyGroupEventType.JOIN_ALLOCATION when mAllocation.Active && data is ResourceValue { num: < 1 }:
+            case ArmyGroupEventType.JOIN_ALLOCATION when data is ResourceValue { num: < 1 }:
                 LabelAlert.Show("已经全部选上了");
                 break;
-            case ArmyGroupEventType.JOIN_ALLOCATION when mAllocation.Active:
+            case ArmyGroupEventType.JOIN_ALLOCATION:
                 mAddData = (ResourceValue)data!;
                 mAmount.Show((int)mAddData.num);
-                break;
-            case ArmyGroupEventType.JOIN_ALLOCATION:
-                UIGoodsItemRenderer.ShowItem(((ResourceValue)data!).ToValueByBID());
                 break;
             case ArmyGroupEventType.JOIN_ALLOCATION_NUM:
                 Pick(mAddData!, (int)data!);

@@ -1,15 +1,17 @@
 namespace Sixfold;
 
-/// <summary>A thing in the guild's store.</summary>
+/// <summary>A thing in the guild's store that can be picked for a member.</summary>
 [ForScripts]
 [OnTemplate("ArmyGroup/AllRewardItemRenderer")]
 public sealed class UIAllRewardItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
 
+    public void OnAdd() => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, Record);
+
     protected override void OnStart()
     {
-        mItem.eventHandler = (_, _) => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, Record);
+        mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
         base.OnStart();
     }
 

@@ -17,7 +17,7 @@ public sealed class UIArmyActivityBtnItemRenderer : Cell<MoreActivityBtnValue>
         mName.Text = activity.activityName;
         mIcon.Usable = activity.remainingTime < 1;
         mTime.Object.Active = activity.remainingTime > 0;
-        mTime.Begin(activity.remainingTime, "{0}后开放", CommitOpen);
+        mTime.Begin(activity.remainingTime, "{minutes}后开放", CommitOpen);
         RedDot.Show(mIcon.Object, activity.status == 1 || (activity.moduleName == ModuleName.ArmyGroupTurntable && ModelManager.GetModel<GlobalModel>().GetDirectByID(coin) is { num: > 0 }));
     }
 

@@ -9,7 +9,7 @@ public sealed class UIArmyBuildCanvasRenderer : Cell<BuildInfoValue>
 
     [Child("Title")] Label titleLabel;
     [Child("Info")] Label infoLabel;
-    [Child("Price")] PriceTag mPrice;
+    [Child("PersonalLabel")] UIAddSpriteAtLabel mPersonal;
     [Child("Give")] Button buildBtn;
 
     /// <summary>One gift a day is enough.</summary>
@@ -26,7 +26,6 @@ public sealed class UIArmyBuildCanvasRenderer : Cell<BuildInfoValue>
 
     protected override void OnStart()
     {
-        mPrice.button = buildBtn;
         buildBtn.Clicked.Add(() => eventHandler?.Invoke(ArmyGroupEventType.FAMILY_DAY_DEVOTE, Record));
         base.OnStart();
     }
@@ -34,7 +33,10 @@ public sealed class UIArmyBuildCanvasRenderer : Cell<BuildInfoValue>
     protected override void Show(BuildInfoValue gift)
     {
         titleLabel.Text = titles.ElementAtOrDefault(gift.id) ?? "";
-        infoLabel.Text = $"总建设 [00ff00]+{gift.build_exp}[-]\n个人贡献 [00ff00]+{gift.per_offer}[-]";
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = gift.s_cost > 0 ? MajorType.Silver : MajorType.Gold, num = gift.s_cost > 0 ? gift.s_cost : gift.g_cost });
+        var price = gift.s_cost > 0 ? ResourceValue.Silver(gift.s_cost) : ResourceValue.Gold(gift.g_cost);
+        var canPay = CostText.CanPay(price);
+        infoLabel.Text = $"消耗{(canPay ? "[ffff00]" : CostText.Red)}{StringHelper.Short(price.num)}[-]{(gift.s_cost > 0 ? "铜币" : "元宝")}\n增加[00ff00]{gift.build_exp}点[-]总建设";
+        mPersonal.Write($"增加[00ff00]{gift.per_offer}[-] {IconCode.OfResource(MajorType.Contribution)} 贡献");
+        buildBtn.IsDim = !canPay;
     }
 }

@@ -9,16 +9,17 @@ public sealed class UIArmyShopItemRenderer : SaleRow<GuildGoods>
 
     protected override void Show(GuildGoods goods)
     {
+        var info = GoodsText.InfoOf(goods.Goods);
         switch (goods)
         {
             case FamilyShopListValue fine:
-                Show(fine.Goods, Price(fine.price), $"军团今日还剩{fine.limit}件", fine.limit < 1 ? ButtonState.SoldOut : null, Contribution);
+                Show(fine.Goods, Price(fine.price), $"{info}\n军团今日还剩{fine.limit}件", fine.limit < 1 ? ButtonState.SoldOut : null, Contribution);
                 break;
             case FamilyShopListCommonValue common when common.now_level < common.need_level:
-                Show(common.Goods, Price(common.price), $"军团商店{common.need_level}级开放", $"{common.need_level}级开放");
+                Show(common.Goods, Price(common.price), $"{info}\n军团商店{common.need_level}级开放", $"{common.need_level}级开放");
                 break;
             case FamilyShopListCommonValue common:
-                Show(common.Goods, Price(common.price), $"你今日还可以换{common.limit - common.buy_num}次", common.can_buy == 1 ? null : ButtonState.SoldOut, Contribution);
+                Show(common.Goods, Price(common.price), $"{info}\n你今日还可以换{common.limit - common.buy_num}次", common.can_buy == 1 ? null : ButtonState.SoldOut, Contribution);
                 break;
         }
     }

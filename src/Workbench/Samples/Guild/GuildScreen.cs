@@ -39,6 +39,16 @@ static class GuildScreen
         Open(host);
     }
 
+    [Sample("ArmyGroup/ArmyGroupMainWin", "with a title of the siege")]
+    static void Titled(ClientHost host)
+    {
+        Home(host);
+        var guild = ModelManager.GetModel<ArmyGroupModel>().MyFamilyData;
+        guild.familyInfo.huid = "7";
+        host.Find(Place + "Main").Get<ArmyGroupMainWin>()!.Data = guild;
+        host.Run(0.5f);
+    }
+
     [Sample(Module, "list")]
     [Sample("ArmyGroup/ArmyGroupListWin")]
     static void List(ClientHost host)
@@ -172,7 +182,7 @@ static class GuildScreen
         Warehouse(host);
         host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[1].Object.Find("AllocationBtn")!);
         host.Run(1);
-        host.Tap(host.Root.GetBelow<UIAllRewardItemRenderer>(false)[0].Object.Find("Item")!);
+        host.Tap(host.Root.GetBelow<UIAllRewardItemRenderer>(false)[0].Object.Find("AddBtn")!);
         host.Run(1);
     }
 

@@ -11,7 +11,7 @@ static class ExploreStory
     public static string Tell(ExploreAreaValue area, bool isOpen = false)
     {
         var events = area.eventlist.Select((happened, index) => travelling + Tell(happened, isOpen && index == area.eventlist.Count - 1));
-        var end = area.ctime <= 0 ? "[ff6a52]游历结束，请到领奖中心领奖！[-]" : isOpen ? "" : travelling;
+        var end = area.ctime <= 0 ? "[ff6a52]游历结束，请到奖励中心领奖！[-]" : isOpen ? "" : travelling;
         return pearls + string.Concat(events) + end;
     }
 

@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("Explore/ExploreArea")]
 public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
 {
+    /// <summary>With more seconds to the next event the last one is over already.</summary>
+    const int longest = 300;
+
     [Child("Title")] Label mName;
     [Child("Time")] Countdown mTime;
     [Child("Ability")] Label mAbility;
@@ -65,7 +68,7 @@ public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
         }
 
         var newest = area.eventlist.LastOrDefault();
-        var isNew = mLastIndex < newest?.idx && area.ctime > 0;
+        var isNew = mLastIndex < newest?.idx && area.ctime > 0 && area.nexttime < longest;
         mLastIndex = newest?.idx ?? -1;
         if (area.ctime <= 0)
             mMap.Stand();
