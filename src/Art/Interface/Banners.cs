@@ -35,6 +35,26 @@ static class Banners
         foreach (var x in new[] { 6f, 94 }) e.Hide(FormattableString.Invariant($"M{x - 5} 8 h10 v16 h-10z"), Palette.Gold);
     }
 
+    /// <summary>A flag in the wind, 100 x 100, with a sign on it. Its pictures close a circle.</summary>
+    public static void WavingFlag(Easel e)
+    {
+        const int steps = 14;
+        SKPoint At(float along, float y) => new(26 + along * 66, y + MathF.Sin(along * 5 - e.Moment * MathF.Tau) * 7 * along);
+        using var outline = new SKPathBuilder();
+        outline.MoveTo(At(0, 14));
+        for (var i = 1; i <= steps; i++) outline.LineTo(At((float)i / steps, 14));
+        outline.LineTo(At(.8f, 39));
+        for (var i = steps; i >= 0; i--) outline.LineTo(At((float)i / steps, 64));
+        outline.Close();
+        using var cloth = outline.Detach();
+        e.Hide(cloth, e.Tone());
+        var middle = At(.4f, 39);
+        using var sign = Signs.Shape(e.Row.Text("sign"), middle.X, middle.Y, 32);
+        (e with { Line = .6f }).Hide(sign, Palette.Gold.Lit(.25f));
+        e.Stroke("M24 10 V96", Palette.Wood, 6);
+        e.Hide("M19 4 h10 v10 h-10z", Palette.Gold);
+    }
+
     public static void BannerPattern(Easel e)
     {
         var (light, dark) = (Dye.WithAlpha(150), new SKColor(0x1c, 0x0c, 0x14).WithAlpha(120));

@@ -5,12 +5,12 @@ namespace Sixfold;
 [OnTemplate("WarFamily/WarFamilyBattleRankRewardItemRender")]
 public sealed class UIWarFamilyBattleRankRewardItemRenderer : Cell<WarFamilyBattleRankRewardItemValue>
 {
-    [Child("Rank")] Label mLblRank;
+    [Child("Rank")] DojoPlace mPlace;
     [Child("Rewards")] Grid mRewards;
 
     protected override void Show(WarFamilyBattleRankRewardItemValue place)
     {
-        mLblRank.Text = place.index < 4 ? $"第{place.index}名" : "幸运";
+        mPlace.Show(place.index);
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(place.reward)));
     }
 }

@@ -10,8 +10,11 @@ public sealed class UIWarFamilyBattleRecordItemRenderer : Cell<WarBattleRecordVa
 
     protected override void Show(WarBattleRecordValue record)
     {
-        var days = (TimeHelper.GetTime(TimeHelper.ServerTime).Date - TimeHelper.GetTime(record.mtime).Date).Days;
-        mLblTime.Text = $"[00FF00]{(days == 0 ? "今天" : $"{days}天前")}[-] {TimeHelper.GetTime(record.mtime):HH:mm}";
+        var (now, time) = (TimeHelper.GetTime(TimeHelper.ServerTime), TimeHelper.GetTime(record.mtime));
+        mLblTime.Text = $"[00FF00]{(now.Date == time.Date ? "今天" : GetDiffDays(now, time))}[-] {time:HH:mm}";
         mLblInfo.Text = Label.Literal(record.content);
     }
+
+    /// <summary>Whole days between two moments, whichever comes first.</summary>
+    public static string GetDiffDays(DateTime bDate, DateTime eDate) => $"{Math.Abs((eDate - bDate).Days)}天前";
 }

@@ -7,12 +7,14 @@ public sealed class UIWarFamilyBattleSelectRankItemRenderer : Cell<FamilyVO>
 {
     [Child("Rank")] Label mRank;
     [Child("Family")] Label mFamily;
+    [Child("Server")] Label mServer;
     [Child("Score")] Label mScore;
 
     protected override void Show(FamilyVO guild)
     {
         mRank.Text = $"{guild.index}";
         mFamily.Text = (guild.isMyFamily ? "[ffd36a]" : "") + Label.LiteralLine(guild.familyName);
+        mServer.Text = $"s{guild.serverid}服";
         mScore.Text = $"{guild.score}";
     }
 }

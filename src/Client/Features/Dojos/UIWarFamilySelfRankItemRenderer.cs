@@ -6,15 +6,22 @@ namespace Sixfold;
 public sealed class UIWarFamilySelfRankItemRenderer : Cell<RankUserAllValue>
 {
     [Child("Place")] RankPlace mPlace;
-    [Child("Person")] Person mPerson;
+    [Child("Body")] Picture mBody;
+    [Child("Name")] Label mLblName;
+    [Child("Level")] Label mLblLevel;
+    [Child("Reward")] Label mLblReward;
+    [Child("Server")] Label mLblServer;
     [Child("Heroes")] HeroHeads mHeroes;
-    [Child("Reached")] Label mLblReward;
 
     protected override void Show(RankUserAllValue person)
     {
         mPlace.Show(person.rank);
-        mPerson.Show(person.hero_id, person.nickname, person.level, guild: person.familyName);
+        if (XmlModel.Get<XmlHero>(person.hero_id) is { } hero)
+            mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
+        mLblName.Text = Label.LiteralLine(person.nickname) + (string.IsNullOrEmpty(person.familyName) ? "" : $"[FFCC33] 【{Label.LiteralLine(person.familyName)}】");
+        mLblLevel.Text = $"Lv.{person.level}";
+        mLblReward.Text = $"积分: {ColorConfig.YellowString}{person.score}";
+        mLblServer.Text = Label.LiteralLine($"[s{person.serverid}服]");
         mHeroes.Show(HeroHeads.Read(person.herolist));
-        mLblReward.Text = $"{person.score}分";
     }
 }

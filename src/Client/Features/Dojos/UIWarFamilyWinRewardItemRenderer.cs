@@ -8,6 +8,6 @@ public sealed class UIWarFamilyWinRewardItemRenderer : RewardRow<WarFamilyWinRew
     protected override void Show(WarFamilyWinRewardItemValue row)
     {
         var gift = row.info;
-        Show($"胜场达到{gift.id}次", RewardCells.ByNumber(ResourceValue.ParseAll(gift.reward)), row.status, $"{(row.winNum < gift.id ? "[ff5040]" : "[60e070]")}{row.winNum}/{gift.id}");
+        Show($"胜场达到{gift.id}次", RewardCells.ByNumber(ResourceValue.ParseAll(gift.reward)), row.status, $"胜场: {(row.winNum < gift.id ? "[ff5040]" : "[60e070]")}{row.winNum} / {gift.id}");
     }
 }

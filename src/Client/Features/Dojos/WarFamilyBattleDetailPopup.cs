@@ -35,7 +35,7 @@ public sealed class WarFamilyBattleDetailPopup : SinglePopup<WarFamilyBattleDeta
         own.Number();
         mLblTitle.Text = dojo.name;
         mlblFamilyName.Text = $"[ffc900]最强军团：[-]{(own.info is [var best, ..] ? Label.LiteralLine(best.familyName) : "")}";
-        mLblFamilySum.Text = own.info.Count > 0 ? "本轮军团积分榜" : "本轮军团积分榜 (0队军团参加)";
+        mLblFamilySum.Text = "本轮军团积分榜: " + (own.info.Count > 0 ? "" : "(0队军团参加)");
         RewardCells.Fill(mRewards, RewardCells.ByNumber(ResourceValue.ParseAll(dojo.reward_[0])));
         mListContentRank.DataProvider = new ListCollection(own.info);
         mMyRank.Data = own.familyVO;

@@ -32,7 +32,7 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
 
     protected override void OnStart()
     {
-        this.Observe(Model, WarFamilyEventType.GET_WAR_FAMILY_BATTLE_USRE_SCORE, detail => ShowAbout(((WarFamilyCheckUserDetailValue)detail!).actionResult?.cold_time ?? 0));
+        this.Observe(Model, WarFamilyEventType.GET_WAR_FAMILY_BATTLE_USRE_SCORE, detail => OnPoints((WarFamilyCheckUserDetailValue)detail!));
         this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_INFO, _ => ShowWhetherOpen());
         this.Observe(Model, WarFamilyEventType.OPEN_WAR_FAMILY_BATTLE_INFO, dojo => CloseIfGone((WarHeroInfoValue)dojo!));
         base.OnStart();
@@ -40,7 +40,6 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
 
     void Fill()
     {
-        mName.Text = Label.LiteralLine(mOpponent.nickName);
         if (XmlModel.Get<XmlHero>(mOpponent.heroId.FirstOrDefault()) is { } hero)
             mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
         foreach (var (place, head) in mHeroes.Object.GetBelow<HeroHead>(true).Index())
@@ -51,7 +50,7 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
         }
 
         mHeroes.Place();
-        ShowAbout(0);
+        ShowAbout(mOpponent, 0);
         ShowWhetherOpen();
     }
 
@@ -70,8 +69,15 @@ public sealed class WarFamilyBattleSelectDetailPopup : SinglePopup<WarFamilyBatt
             mBattle.Offer("挑战");
     }
 
-    void ShowAbout(int points) =>
-        mAbout.Text = $"[ffc900]军团：[-]{Label.LiteralLine(mOpponent.family_name)}\n[ffc900]战力：[-]{StringHelper.FormatNumber(mOpponent.power)}\n[ffc900]道场积分：[-]{points}";
+    /// <summary>He may have grown since he was drawn.</summary>
+    void OnPoints(WarFamilyCheckUserDetailValue detail) =>
+        ShowAbout(detail.heroInfo is { userid: > 0 } fresh ? fresh : mOpponent, detail.actionResult?.cold_time ?? 0);
+
+    void ShowAbout(HeroInfoValue opponent, int points)
+    {
+        mName.Text = Label.LiteralLine(opponent.nickName);
+        mAbout.Text = $"[ffc900]军团：[-]{Label.LiteralLine(opponent.family_name)}\n[ffc900]战力：[-]{StringHelper.FormatNumber(opponent.power)}\n[ffc900]拥有积分: [-]{points}";
+    }
 
     public void OnBattle() => mHandler?.Invoke(FIGHT, mOpponent);
 

@@ -40,6 +40,6 @@ public sealed class WarFamilySelfRankController : DojoList
 
         var user = GlobalModel.GetUser();
         Model.DoGetWarFamilyRankPeople();
-        Model.DoGetWarFamilyUserRankScore(user.family_id, 1, user.accountId);
+        Model.DoGetWarFamilyUserRankScore(user.family_id, ModelManager.GetModel<LoginModel>().Parameter?.server_id ?? 0, user.accountId);
     }
 }

@@ -15,12 +15,7 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
     [Child("Title")] Label mLblTiitle;
     [Child("Heads")] Grid mGrid;
 
-    /// <summary>Shows what their fall brings.</summary>
-    internal Action<List<NewDragonBossData>>? Rewards { get; set; }
-
     static NewDragonBossBattleModel Model => ModelManager.GetModel<NewDragonBossBattleModel>();
-
-    ASObject Request => new() { ["dragon_id"] = Record?.boss_id ?? 0 };
 
     protected override void OnStart()
     {
@@ -44,11 +39,16 @@ public sealed class NewDragonBossBattleCanvas : Cell<DragonBossBattleVO>
         mGrid.Place();
     }
 
-    public void OnAttack() => Model.DoBeginFamilyDragonFightRequest(Request);
+    public void OnAttack() => onTrigger?.Invoke(NewDragonBossBattlEventType.CLICK_ATTACK, new ASObject { ["dragon_id"] = Record?.boss_id ?? 0 });
 
-    public void OnDanger() => Model.DoGetDragonTopTenRequest(Request);
+    public void OnDanger() => onTrigger?.Invoke(NewDragonBossBattlEventType.CLICK_DANGER, Record);
 
-    public void OnReward() => Rewards?.Invoke(Record?.listBoss ?? []);
+    public void OnReward() => onTrigger?.Invoke(NewDragonBossBattlEventType.CLICK_REWARD, Record);
+
+    /// <summary>These two can also be touched while none is there.</summary>
+    public void OnAdd() => onTrigger?.Invoke(NewDragonBossBattlEventType.CLICK_ADD, Record);
+
+    public void OnHelp() => onTrigger?.Invoke(NewDragonBossBattlEventType.CLICK_HELP, null);
 
     /// <summary>What the guild has of those that it wants the next time.</summary>
     void ShowPearls(DragonBossBattleVO god)

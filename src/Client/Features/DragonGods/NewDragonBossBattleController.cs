@@ -32,18 +32,31 @@ public sealed class NewDragonBossBattleController : Controller
             mDangerPopup.Object.Active = true;
             mDangerPopup.Data = best;
         });
-        mBossBattle.Rewards = gods =>
-        {
-            mBossReward.Object.Active = true;
-            mBossReward.Data = gods;
-        };
+        mBossBattle.onTrigger = OnTrigger;
         this.KeepAsking(mModel.DoGetDragonDataRequest);
     }
 
-    public void OnHelp() => mDragonBossBattleHelp.Object.Active = true;
-
     /// <summary>Back to the guild.</summary>
     public void OnClose() => ArmyGroupController.Close(Object);
+
+    void OnTrigger(string type, object? data)
+    {
+        if (type == NewDragonBossBattlEventType.CLICK_HELP)
+            mDragonBossBattleHelp.Object.Active = true;
+        else if (type == NewDragonBossBattlEventType.CLICK_ADD)
+            OnClickAddBuy();
+        else if (type == NewDragonBossBattlEventType.CLICK_ATTACK)
+            mModel.DoBeginFamilyDragonFightRequest((ASObject)data!);
+        else if (data is not DragonBossBattleVO god)
+            return;
+        else if (type == NewDragonBossBattlEventType.CLICK_DANGER)
+            mModel.DoGetDragonTopTenRequest(new ASObject { ["dragon_id"] = god.boss_id });
+        else if (type == NewDragonBossBattlEventType.CLICK_REWARD)
+        {
+            mBossReward.Object.Active = true;
+            mBossReward.Data = god.listBoss;
+        }
+    }
 
     void OnKinds(NewDragonBossInfoData info)
     {
@@ -67,7 +80,7 @@ public sealed class NewDragonBossBattleController : Controller
         mLblNum.Text = $"[FFF600]我的攻打次数：[18FF00]{left}/{most}[-][-]";
     }
 
-    public void OnClickAddBuy()
+    void OnClickAddBuy()
     {
         if (XmlBoss.Of(mBoss) is not { } boss)
             return;

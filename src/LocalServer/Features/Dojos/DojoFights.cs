@@ -157,9 +157,9 @@ static class DojoFights
                 refreshNum = Math.Max(RefreshesADay - today.Refreshed, 0),
                 battleNum = Left(today),
                 failHeroId = foes.Where(static foe => foe.IsBeaten).Select(static foe => foe.Who),
-                familyVO = DojoLists.Describe(Guilds.Own(player), standings.Find(row => row.Guild.Id == player.User.family_id).Points),
+                familyVO = DojoLists.Describe(world, Guilds.Own(player), standings.Find(row => row.Guild.Id == player.User.family_id).Points),
                 battleNumGold = today.Bought,
-                info = standings.Select(static row => DojoLists.Describe(row.Guild, row.Points)),
+                info = standings.Select(row => DojoLists.Describe(world, row.Guild, row.Points)),
             },
         };
     }
@@ -175,7 +175,7 @@ static class DojoFights
             family_name = citizen.Guild,
             power = foe.Power,
             heroId = DojoLists.HeroesOf(citizen),
-            serverid = 1,
+            serverid = OldGuilds.ServerOf(world, citizen.Guild),
             userid = foe.Who,
             accountid = foe.Who.ToString(CultureInfo.InvariantCulture),
         };

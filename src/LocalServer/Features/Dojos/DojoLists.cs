@@ -6,11 +6,11 @@ namespace Sixfold.LocalServer.Features;
 [Needs(Dojos.Feature)]
 static class DojoLists
 {
-    const int MostGuilds = 5;
+    const int MostGuilds = 12;
     const int MostPeople = 50;
     const int HeroesShown = 6;
 
-    public static object Describe(Guild guild, int points) => new { serverid = "1", familyName = guild.Name, score = points, huid = guild.Banner };
+    public static object Describe(World world, Guild guild, int points) => new { serverid = $"{OldGuilds.ServerOf(world, guild.Name)}", familyName = guild.Name, score = points, huid = guild.Banner };
 
     /// <summary>The figure itself first.</summary>
     public static List<int> HeroesOf(Citizen citizen) =>
@@ -20,7 +20,7 @@ static class DojoLists
     static object OfDojos(Player player)
     {
         var (world, state) = (player.World, Dojos.Now(player.World));
-        return new { info = Dojos.All(world).Select(dojo => new { dojo = dojo.id, info = Dojos.Standings(world, state, dojo.id).Take(MostGuilds).Select(static row => Describe(row.Guild, row.Points)) }) };
+        return new { info = Dojos.All(world).Select(dojo => new { dojo = dojo.id, info = Dojos.Standings(world, state, dojo.id).Take(MostGuilds).Select(row => Describe(world, row.Guild, row.Points)) }) };
     }
 
     static List<(int Who, int Points)> People(World world) =>
@@ -44,7 +44,7 @@ static class DojoLists
                select new
                {
                    herolist = string.Join(',', HeroesOf(citizen)),
-                   serverid = "1",
+                   serverid = $"{OldGuilds.ServerOf(world, citizen.Guild)}",
                    accountid = row.Who.ToString(CultureInfo.InvariantCulture),
                    hero_id = citizen.Hero,
                    nickname = citizen.Name,

@@ -21,6 +21,14 @@ static class OldGuilds
     public static IReadOnlyList<Guild> OfNeighbours(World world) => neighbours.GetValue(world.Tables, _ =>
         [.. Strangers.OfGuilds(world).GroupBy(static person => person.Guild).Select((people, index) => Make(world, people.Key, [.. people], FirstNeighbour + index))]);
 
+    /// <summary>The number of the server on which a guild plays: this one is the first, and each of the neighbours' towns has its own.</summary>
+    public static int ServerOf(World world, string guild)
+    {
+        var all = world.Tables.Read("players/guilds.xml").Elements("guild").Select(static guild => (Name: guild.Text("name"), Town: guild.Text("town"))).ToList();
+        var town = all.Find(known => known.Name == guild).Town;
+        return string.IsNullOrEmpty(town) ? 1 : 2 + all.Select(static known => known.Town).Where(static known => known.Length > 0).Distinct().ToList().IndexOf(town);
+    }
+
     public static bool IsOne(World world, string name) => world.People.Any(person => person.Guild == name);
 
     /// <summary>The strongest leads, the next one is deputy.</summary>
