@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemValue>
 {
     const float missing = 0.6f;
+    const int mount = 5;
 
     [Child("Picture")] Picture mPicture;
     [Child("Name")] Label mName;
@@ -19,6 +20,7 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
         if (treasure.Row is not { } row)
             return;
         mPicture.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTreasureBodyPath(row.body_img));
+        mPicture.Size = new Vector2(row.minor_type == mount ? 345 : 307);
         mName.WriteName(row.name, row.quality);
         var places = FragmentPlaces.Of(treasure.frag.Count);
         for (var i = 0; i < places.Length; i++)
