@@ -440,12 +440,12 @@ public sealed class WorkshopTests : IDisposable
         host.Run(0.5f);
         host.Tap("DragonSelect(Clone)/ScrollView/ListContent/HeroExchangeSelectItemRenderer(Clone)/CheckBox");
         host.Tap("DragonSelect(Clone)/Confirm");
-        var exchange = host.Find(page + "Displace").Get<Button>()!;
-        host.RunUntil(() => exchange.Usable);
-        host.Tap(page + "Targets/Target0");
+        var first = host.Find(page + "Targets/Target0");
+        host.RunUntil(() => first.Active);
+        host.Tap(first);
         host.Server.Switches.CutNext = true;
-        host.Tap(exchange.Object);
-        host.WaitFor(() => !exchange.Usable);
+        host.Tap(page + "Displace");
+        host.WaitFor(() => !first.Active);
     }
 
     [Fact]

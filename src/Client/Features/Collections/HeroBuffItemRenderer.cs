@@ -36,7 +36,8 @@ public sealed class HeroBuffItemRenderer : Cell<CollectionEntry>
         mName.WriteName(entry.Name, entry.Quality);
         if (!isLit)
             mName.Tint = grey;
-        mGain.Text = (isLit ? ColorConfig.GreenString : "") + entry.SayGain(Math.Max(1, entry.Level));
+        mGain.Tint = isLit ? QualityName.ColourOf(2) : grey;
+        mGain.Text = entry.SayGain(Math.Max(1, entry.Level));
         mStars.Object.Active = entry.Kind == ResourceType.HeroBid;
         if (entry.Kind == ResourceType.HeroBid)
             mStars.Show(new HeroValue { hero_id = entry.Id });

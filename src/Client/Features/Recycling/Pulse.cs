@@ -8,9 +8,7 @@ static class Pulse
 
     public static void Beat(this Button button, bool isOn)
     {
-        if (isOn)
-            Grow.Begin(button.Object, time, new Vector2(largest), Vector2.One).Repeat = Repeat.PingPong;
-        else
-            Grow.Begin(button.Object, 0, Vector2.One);
+        var beat = Grow.Begin(button.Object, isOn ? time : 0, new Vector2(isOn ? largest : 1), Vector2.One);
+        (beat.Repeat, beat.Rate) = (isOn ? Repeat.PingPong : Repeat.Once, 30);
     }
 }

@@ -5,7 +5,8 @@ namespace Sixfold;
 [OnTemplate("SnatchTreasure/SnatchTreasureBodyItemRenderer")]
 public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemValue>
 {
-    const float missing = 0.45f;
+    const float missing = 0.6f;
+    const int mount = 5;
 
     [Child("Picture")] Picture mPicture;
     [Child("Name")] Label mName;
@@ -19,6 +20,7 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
         if (treasure.Row is not { } row)
             return;
         mPicture.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTreasureBodyPath(row.body_img));
+        mPicture.Size = new Vector2(row.minor_type == mount ? 345 : 307);
         mName.WriteName(row.name, row.quality);
         var places = FragmentPlaces.Of(treasure.frag.Count);
         for (var i = 0; i < places.Length; i++)
@@ -27,11 +29,10 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
 
     UIGoodsItemRenderer? Make(Vector2 place, int index)
     {
-        var cell = AssetManager.Instace.LoadAtControls("GoodsItemRenderer")?.Make(Object, $"frag{index}").Get<UIGoodsItemRenderer>();
+        var cell = AssetManager.Instace.LoadAtModule("SnatchTreasureFragItemRenderer", ModuleName.SnatchTreasure)?.Make(Object, $"frag{index}").Get<UIGoodsItemRenderer>();
         if (cell is null)
             return null;
         cell.Object.Position = place;
-        cell.Object.Scale = new Vector2(0.8f);
         cell.eventHandler = (_, _) => eventHandler?.Invoke(SnatchTreasureType.CLICK_FRAG, Treasure.frag[index]);
         return cell;
     }
@@ -43,5 +44,6 @@ public sealed class UISnatchTreasureBodyItemRenderer : Cell<SnatchTreasureItemVa
         cell.Data = piece;
         cell.GoodName.Object.Active = false;
         cell.Object.Get<Widget>()?.Alpha = piece.num > 0 ? 1 : missing;
+        cell.Object.Find("Highlight")?.Active = piece.num < 1;
     }
 }

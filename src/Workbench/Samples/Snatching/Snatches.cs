@@ -35,6 +35,15 @@ static class Snatches
         host.Run(1);
     }
 
+    /// <summary>With a saint among them, and a place in which nobody stands.</summary>
+    [Sample("SnatchTreasure/SnatchTreasureEnemyItemRenderer")]
+    static void Guards(ClientHost host)
+    {
+        host.LoadTables();
+        AssetManager.Instace.LoadAtModule("SnatchTreasureEnemyItemRenderer", ModuleName.SnatchTreasure)!.Make(host.Root).Get<UISnatchTreasureEnemyItemRenderer>()!.Data =
+            new SnatchTreasureUserList { name = "听蝉", level = 88, steal_type = 1, steal_chance_desc = "低概率", fn = "不熬夜", hero = "11010,11020,,14019,0,11004" };
+    }
+
     [Sample("SnatchTreasure/SnatchTreasureOneKeySnatchRewardPopup")]
     static void Attempts(ClientHost host)
     {

@@ -3,6 +3,13 @@ namespace Sixfold;
 [ForScripts]
 public static class CollectActivityEventType
 {
+    // The first five are free for scripts: the screens hear their own buttons without them.
+    public const string ON_CLICK_SUM = "on_click_sum";
+    public const string ON_CLICK_Explain = "on_click_explain";
+    public const string ON_CLICK_Collect = "on_click_collect";
+    public const string ON_CLICK_ACHIEVEMENT = "ON_CLICK_ACHIEVEMENT";
+    public const string ON_BACK_TO_COLLECT = "ON_BACK_TO_COLLECT";
+
     public const string ON_CLICK_ASSOCIATION_DETAIL = "ON_CLICK_ASSOCIATION_DETAIL";
     public const string ON_CLICK_ACTIVATE = "ON_CLICK_ACTIVATE";
 

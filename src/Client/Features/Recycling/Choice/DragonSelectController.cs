@@ -77,6 +77,7 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
         var row = kind.Row.Split('/');
         mList.ItemRenderer = AssetManager.Instace.LoadAtModule(row[1], row[0]);
         mList.DataProvider = mThings;
+        mList.InvalidAnimateNow(1);
         mTitle.Text = $"选择{kind.Name}";
         mEmpty.Object.Active = mThings.Count == 0;
         mEmpty.Text = mKinds.Length == 1 ? $"未有可置换的{kind.Name}" : mIsSingle ? $"未有可重铸的{kind.Name}" : $"未有可分解的{kind.Name}{kind.SmeltRule}";

@@ -19,8 +19,6 @@ public sealed class HeroExchangeController : Component
     [Child("RefreshPrice")] PriceTag mRefreshPrice;
     [Child("Refresh")] Button mRefresh;
     [Child("Price")] PriceTag mPrice;
-    [Child("Displace")] Button mDisplace;
-    [Child("All")] Button mAll;
 
     readonly HeroExchangeModel mModel = ModelManager.GetModel<HeroExchangeModel>();
     HeroValue? mHero;
@@ -28,17 +26,34 @@ public sealed class HeroExchangeController : Component
 
     int Aptitude => XmlModel.Get<XmlHero>(mHero?.hero_id ?? 0)?.qualifications ?? 0;
 
-    public void OnRefresh() => mModel.DoPutHeroIntoExchange(mHero!.htid, 1, 1);
+    public void OnRefresh()
+    {
+        if (HasHero())
+            mModel.DoPutHeroIntoExchange(mHero!.htid, 1, 1);
+    }
 
     public void OnDisplace()
     {
+        if (!HasHero())
+            return;
         if (mTarget == 0)
             LabelAlert.Show("请先选择目标置换武将");
         else
             mModel.DoPutHeroExchange(mHero!.htid, mTarget);
     }
 
-    public void OnAll() => HeroExchangeListPopup.Show(Aptitude, null);
+    public void OnAll()
+    {
+        if (HasHero())
+            HeroExchangeListPopup.Show(Aptitude, null);
+    }
+
+    bool HasHero()
+    {
+        if (mHero is null)
+            LabelAlert.Show("请先选择被置换武将");
+        return mHero is not null;
+    }
 
     internal void Clear() => Choose(null);
 
@@ -90,8 +105,7 @@ public sealed class HeroExchangeController : Component
         var (targets, exchange, refresh) = offer.For(Aptitude);
         mTargets.ShowEach<UIHeroExchangeTargetItemRender>(targets);
         Aim(targets.Contains(mTarget) ? mTarget : 0);
-        mAll.Usable = mDisplace.Usable = targets.Count > 0;
-        mRefresh.Usable = offer.num > 0;
+        mRefresh.Usable = mHero is null || offer.num > 0;
         mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;
         mPrice.Show(ResourceValue.Gold(exchange));
         mRefreshPrice.Show(ResourceValue.Gold(refresh));

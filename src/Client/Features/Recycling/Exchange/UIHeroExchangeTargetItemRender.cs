@@ -19,10 +19,8 @@ public sealed class UIHeroExchangeTargetItemRender : Cell<int>
         set
         {
             mShine.Active = value;
-            if (value)
-                Fade.Begin(mBody.Object, breath, faintest, 1).Repeat = Repeat.PingPong;
-            else
-                Fade.Begin(mBody.Object, 0, 1);
+            var fade = Fade.Begin(mBody.Object, value ? breath : 0, value ? faintest : 1, 1);
+            (fade.Repeat, fade.Rate) = (value ? Repeat.PingPong : Repeat.Once, 15);
         }
     }
 
