@@ -28,5 +28,6 @@ public enum PlatformTarget
     Solvane = 31,
     Publisher13 = 35,
     Publisher14 = 40,
+    Publisher15,
     Channel63 = 63,
 }

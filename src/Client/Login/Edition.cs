@@ -44,6 +44,9 @@ static class Edition
     /// <summary>The channel wants to know how each fight of the campaign has ended.</summary>
     public static bool TellsFights => Config.Target is Publisher13 or Publisher14;
 
+    /// <summary>There are two ways to pay.</summary>
+    public static bool HasPayWays => Config.Target == Publisher15;
+
     /// <summary>The channel has a page of its own for its players.</summary>
     public static bool HasUserCentre => Config.Target is Publisher1 or Publisher2 or Publisher3 or Publisher4 or Publisher5;
 

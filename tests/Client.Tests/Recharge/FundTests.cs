@@ -173,17 +173,15 @@ public sealed class FundTests : IDisposable
             return 0;
         });
         var page = host.OpenEvent(75, ModuleName.RechargeRelax);
-        var days = page.Rows<RechargeRelaxAccListValue>();
-        Assert.Equal(1, days.Count(static day => day.Data.has == 1));
-        host.Tap(days.Find(static day => day.Data.has == 1).Row.Find("Get")!);
+        host.Tap(page.Find("DayRwardCanvas/ReceiveBtn")!);
         CloseReward();
+        Assert.Equal(ButtonState.Claimed, page.Find<Button>("DayRwardCanvas/ReceiveBtn")!.Text);
         host.Tap(page.Find("Offers")!);
         host.Run(0.5f);
         var gold = User.gold;
-        var offer = Assert.Single(page.Rows<RechargeRelaxAccListValue>().FindAll(static row => row.Row.Active));
-        host.Tap(offer.Row.Find("Get")!);
+        host.Tap(page.Find("DayDiscountCanvas/ReceiveBtn")!);
         CloseReward();
-        Assert.Equal(gold - offer.Data.change.changegold, User.gold);
+        Assert.Equal(gold - page.Find<DayDiscountCanvas>("DayDiscountCanvas")!.Data!.change.changegold, User.gold);
 
         // The chest comes when all days are over.
         int Grants() => host.See(static player => { Calendar.IsRunning(player.World, 75); return player.Part<RewardCenter.State>().Grants.Count; });
@@ -192,17 +190,11 @@ public sealed class FundTests : IDisposable
         Assert.True(Grants() > before);
     }
 
-    [Theory]
-    [InlineData(5101, ModuleName.SpecialMonthCard)]
-    [InlineData(75, ModuleName.RechargeRelax)]
-    public void APageStaysWhereOneHasClaimed(int id, string module)
+    [Fact]
+    public void APageStaysWhereOneHasClaimed()
     {
-        host.Do(static player =>
-        {
-            Ledger.Recharge(player, 1600);
-            player.Part<AdvancedCard.State>().Begin = player.World.Today;
-        });
-        var page = host.OpenEvent(id, module);
+        host.Do(static player => player.Part<AdvancedCard.State>().Begin = player.World.Today);
+        var page = host.OpenEvent(5101, ModuleName.SpecialMonthCard);
         var window = page.Find("ScrollView")!;
         window.Get<ScrollView>()!.ScrollBy(new Vector2(0, 50));
         var place = window.Position;
@@ -211,15 +203,30 @@ public sealed class FundTests : IDisposable
         Assert.Equal(place, window.Position);
     }
 
+    /// <summary>It opens at today, from where one turns back to what was left, and stays there.</summary>
     [Fact]
-    public void AGiftOfTodayStandsAboveMissedOnesAndItsOfferNamesThePrice()
+    public void TheGiftOfAnEarlierDayCanStillBeClaimed()
     {
-        var page = host.OpenEvent(75, ModuleName.RechargeRelax);
+        host.Do(static player =>
+        {
+            if (!Calendar.IsRunning(player.World, 75))
+                Calendar.Call(player.World, 75);
+            Ledger.Recharge(player, 60);
+        });
         host.Clock.Advance(TimeSpan.FromDays(2));
-        host.RunUntil(() => page.Rows<RechargeRelaxAccListValue>()[0].Data.day == 3);
-        host.Tap(page.Find("Offers")!);
-        host.Run(0.5f);
-        var (_, offer) = Assert.Single(page.Rows<RechargeRelaxAccListValue>().FindAll(static row => row.Row.Active));
-        Assert.Equal((false, true), (offer.Find<Button>("Get")!.Usable, offer.Find("Price")!.Active));
+        var page = host.OpenEvent(75, ModuleName.RechargeRelax);
+        string Shown() => Label.Strip(page.Find<Label>("DayRwardCanvas/Label")!.Text);
+        host.RunUntil(() => Shown().Contains("第3天", StringComparison.Ordinal));
+        for (var day = 2; day >= 1; day--)
+        {
+            host.Run(1);
+            page.Find<CentreOnChild>("DayRwardCanvas/ScrollView/ListContent")!.Step(1);
+            Assert.Contains($"第{day}日", Shown());
+        }
+
+        host.Tap(page.Find("DayRwardCanvas/ReceiveBtn")!);
+        CloseReward();
+        Assert.Contains("第1", Shown());
+        Assert.Equal(ButtonState.Claimed, page.Find<Button>("DayRwardCanvas/ReceiveBtn")!.Text);
     }
 }

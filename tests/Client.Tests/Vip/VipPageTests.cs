@@ -130,9 +130,11 @@ public sealed class VipPageTests : IDisposable
         User.vip_point = 10000;
         ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_USER_AFTER, null);
         host.Run(0.5f);
-        Assert.Equal("老王修灯", Contact());
+        Assert.NotEqual("********", Contact());
         host.Tap("Modules/VipOnly/Center/Copy");
-        Assert.Equal("老王修灯", host.Desktop.Clipboard);
+        // Her name is good for a friend, and the friend for a present.
+        host.Do(player => Friends.Join(player, Town.Find(player.World, host.Desktop.Clipboard!)!));
+        Assert.Equal("神秘大礼包", Assert.Single(host.See(static player => player.Part<RewardCenter.State>().Grants)).Title);
     }
 
     [Fact]

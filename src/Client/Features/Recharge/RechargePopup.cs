@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>Gold for money, and how far the player is on the way to the next VIP level.</summary>
@@ -7,6 +5,10 @@ namespace Sixfold;
 [OnTemplate("Shop/RechargePopup")]
 public sealed class RechargePopup : SinglePopup<RechargePopup>
 {
+    /// <summary>How editions that let the player choose name the ways to pay.</summary>
+    internal const int firstWay = 1;
+    internal const int secondWay = 2;
+
     /// <summary>Leads on to the page of privileges.</summary>
     const int privileges = 2;
 
@@ -145,15 +147,25 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
 
     static void OnRow(string type, object? data)
     {
-        if (type == ShopEventType.GO_RECHARGE && data is XmlCharge goods)
+        if (type != ShopEventType.GO_RECHARGE || data is not XmlCharge goods)
+            return;
+        if (!Edition.HasPayWays)
             Buy(goods);
+        else if (Config.PayWay == 0)
+            Pay(goods.price, $"{goods.id},{secondWay}");
+        else if (Config.PayWay == 1)
+            Pay(goods.price, $"{goods.id},{firstWay}");
+        else if (Config.PayWay == 2)
+            SelectRechargeWayPopup.Show(goods.price, goods.id);
     }
 
-    /// <summary>Whether it went through is said by the server.</summary>
     /// <param name="offer">A limited offer that the payment is for.</param>
-    internal static void Buy(XmlCharge goods, int offer = 0)
+    internal static void Buy(XmlCharge goods, int offer = 0) => Pay(goods.price, offer > 0 ? $"{goods.id},{offer}" : $"{goods.id}");
+
+    /// <summary>Whether it went through is said by the server.</summary>
+    internal static void Pay(double price, string parameter)
     {
         var login = ModelManager.GetModel<LoginModel>().Parameter;
-        PlatformManager.GetInstance().Pay(goods.price, login?.server_id ?? 0, login?.user_id ?? 0, goods.id.ToString(CultureInfo.InvariantCulture) + (offer > 0 ? $",{offer}" : ""));
+        PlatformManager.GetInstance().Pay(price, login?.server_id ?? 0, login?.user_id ?? 0, parameter);
     }
 }

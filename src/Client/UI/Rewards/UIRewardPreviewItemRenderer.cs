@@ -7,7 +7,7 @@ public sealed class UIRewardPreviewItemRenderer : Cell<RechargeRelaxAccListValue
 {
     [Child("Day")] Label mDay;
 
-    public void OnBox() => eventHandler?.Invoke("Preview_box", Record);
+    public void OnBox() => eventHandler?.Invoke(RechargeRelaxEventType.PREVIEW_BOX, Record);
 
     protected override void Show(RechargeRelaxAccListValue value) => mDay.Text = $"第[00ff00]{value.day}[-]天";
 }

@@ -39,6 +39,7 @@ static class Friends
         Of(player).Friends.Add(other.Id);
         if (other.Player is { } friend)
             Of(friend).Friends.Add(player.Id);
+        VipContact.Welcome(player);
     }
 
     [Answers(13, 1)]

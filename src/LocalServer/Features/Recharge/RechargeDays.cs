@@ -20,7 +20,7 @@ static class RechargeDays
         var total = Ledger.Recharged(player, run.First, run.Last);
         return new
         {
-            curDay = Today(player, run), remainingTime = run.Left(player.World),
+            curDay = Today(player, run), remainingTime = run.Left(player.World), time_str = $"{run.First:M月d日}-{run.Last:M月d日}",
             listvo = Rows(player, "day").Select((row, index) => Describe(player, run, row, index + 1))
                 .Append(new { day = Chest, has = 0, cgold = total, ngold = chest.Number("need"), reward = Goods.Read(chest.Text("reward")), change = (object?)null }),
         };

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Somebody in town who looks after the best customers.</summary>
+/// <summary>A woman in town who looks after the best customers, and has a present for those who make friends with her.</summary>
 static class VipContact
 {
     /// <summary>VIP level of those who are invited.</summary>
@@ -11,17 +11,38 @@ static class VipContact
     /// <summary>In money: as much as the level takes.</summary>
     const int Price = 1000;
 
-    [Posted("/api/loginmsg/getGvipMessage.php")]
-    static string Tell(World world)
+    const int PointsForMoney = 10;
+    const string Present = "6,12130,3|6,12071,60|9,99901,500000";
+
+    public sealed class State
     {
-        var host = world.People.MaxBy(static person => person.Vip)!;
-        return JsonSerializer.Serialize(new
-        {
-            money = $"{Price}", wx = host.Name, message = "有事在聊天里喊一声，灯亮着人就在。", imageid = world.Tables.Get<XmlHero>(host.Hero).body_img,
-            content = "城里最老的主顾，肯替熟客跑腿。\n路怎么走、钱怎么花，都可以问。",
-        });
+        public bool IsWelcomed;
     }
 
+    [Posted("/api/loginmsg/getGvipMessage.php")]
+    static string Tell(World world) => JsonSerializer.Serialize(new
+    {
+        money = $"{Price}", wx = Host(world).Name, message = "有事在聊天里喊一声，灯亮着人就在。", imageid = world.Tables.Get<XmlHero>(Host(world).Hero).body_img,
+        content = "城里人头最熟的姑娘，肯替熟客跑腿。\n路怎么走、钱怎么花，都可以问。",
+    });
+
     [AtEntry]
-    public static void Invite(Player player) => player.Mark(Marks.VipOnly, player.User.vip_lv >= Invited ? 1 : 0, ModuleName.VipOnly);
+    public static void Invite(Player player)
+    {
+        player.Mark(Marks.VipOnly, player.User.vip_lv >= Invited ? 1 : 0, ModuleName.VipOnly);
+        Welcome(player);
+    }
+
+    /// <summary>Whoever may know her and is her friend finds the present in the reward center, once.</summary>
+    public static void Welcome(Player player)
+    {
+        var state = player.Part<State>();
+        if (state.IsWelcomed || player.User.vip_point < Price * PointsForMoney || !Friends.IsFriend(player, Host(player.World).Id))
+            return;
+        state.IsWelcomed = true;
+        RewardCenter.Give(player, "神秘大礼包", $"{Host(player.World).Name}：加了好友就是自己人，这份礼物请收好。", Present);
+    }
+
+    /// <summary>Women have odd numbers.</summary>
+    static Person Host(World world) => world.People.Where(static person => person.Hero % 2 == 1).MaxBy(static person => person.Vip)!;
 }

@@ -26,6 +26,13 @@ static class Recharging
         Show(host, new VipInfoValue { vip_lv = 15 });
     }
 
+    [Sample("Shop/SelectRechargeWayPopup")]
+    static void Ways(ClientHost host)
+    {
+        host.LoadTables();
+        SelectRechargeWayPopup.Show(6, 1);
+    }
+
     [Sample("VipPrivilEge/VipPrivilEgeCanvas")]
     static void Privileges(ClientHost host)
     {

@@ -17,8 +17,12 @@ public sealed class FirstChargeController : Component
         (mPage.Title, mPage.About) = ("首充好礼", "第一回总要客气些。\n不论充多少，下面这些都归你。");
         if (XmlModel.Get<XmlVipLevel>(0) is not { } row)
             return;
-        RewardCells.Fill(mRewards, RewardCells.ByKind(ResourceValue.ParseAll(row.rewards_desc)));
-        if (ResourceValue.ParseAll(row.first_show) is [{ } best, ..] && XmlModel.Get<XmlHero>(best.id) is { } hero)
+        var (gifts, shown) = (ResourceValue.ParseAll(row.rewards_desc), ResourceValue.ParseAll(row.first_show));
+        foreach (var gift in gifts)
+            gift.tid = shown.Exists(best => best.id == gift.id) ? 1 : 0;
+        mRewards.Object.ShowEach<FirstChargeItemRenderer>(gifts);
+        mRewards.Place();
+        if (shown is [{ } best, ..] && XmlModel.Get<XmlHero>(best.id) is { } hero)
         {
             mHero.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
             mName.WriteName(hero.name, hero.quality);

@@ -8,5 +8,8 @@ public sealed class RechargeRelaxValue
 
     /// <summary>Seconds until the event ends.</summary>
     public int remainingTime;
+    /// <summary>From when to when it runs.</summary>
+    public string time_str = "";
+
     public List<RechargeRelaxAccListValue> listvo = [];
 }

@@ -1,14 +1,18 @@
 namespace Sixfold;
 
-/// <summary>The gift of a <see cref="RechargeRelaxAccListValue"/>.</summary>
+/// <summary>The first gifts of a <see cref="RechargeRelaxAccListValue"/>.</summary>
 [ForScripts]
 [OnTemplate("RechargeRelax/RechargeRelaxRewardItemRenderer")]
-public sealed class UIRechargeRelaxRewardItemRenderer : RewardRow<RechargeRelaxAccListValue>
+public sealed class UIRechargeRelaxRewardItemRenderer : Cell<RechargeRelaxAccListValue>
 {
+    const int room = 4;
+
+    [Child("Day")] Label mDay;
+    [Child("Grid")] Grid mGrid;
+
     protected override void Show(RechargeRelaxAccListValue day)
     {
-        Show($"第{day.day}天礼包  当日充值[ffff00]{day.ngold}[-]元宝", RewardCells.ByKind(day.reward), day.has, day.has == 0 && day.cgold > 0 ? $"{day.cgold}/{day.ngold}" : "");
-        if (day is { has: 0, IsOver: true })
-            mGet.Refuse(ButtonState.Over);
+        mDay.Text = $"第{day.day}天";
+        RewardCells.Fill(mGrid, RewardCells.ByKind(day.reward.Take(room).ToList()));
     }
 }

@@ -7,6 +7,7 @@ public sealed class VipOnlyContoller : Controller
     const string hidden = "isHideVipOnly";
     const string secret = "********";
 
+    [Child("Center/Tips")] Label mTips;
     [Child("Center/Desc")] Label mAbout;
     [Child("Center/Image")] Picture mPerson;
     [Child("Center/Condition")] Label mCondition;
@@ -57,9 +58,10 @@ public sealed class VipOnlyContoller : Controller
         mCopy.Usable = mData is not null && Missing == 0;
         if (mData is null)
             return;
+        mTips.Text = $"累计充值 {mData.money} 元即可\n  加美女客服领取神秘大礼包!";
         mAbout.Text = mData.content;
         mPerson.Image = mData.imageid.Length > 0 ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(mData.imageid)) : null;
-        mCondition.Text = Missing > 0 ? $"您当前还需充值[ffff00]{Missing}元[-]，即可显示[00ff00]联系人[-]" : mData.message;
+        mCondition.Text = Missing > 0 ? $"您当前还需充值[ffff00]{Missing}元[-]，即可显示[00ff00]联系号[-]:\n{mData.message}" : mData.message;
         mContact.Text = Missing > 0 ? secret : mData.wx;
     }
 }
