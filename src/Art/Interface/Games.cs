@@ -1,6 +1,7 @@
 using System.Globalization;
 using Sixfold.Art.Descriptions;
 using Sixfold.Art.Drawing;
+using Sixfold.Art.Scenes;
 
 namespace Sixfold.Art.Interface;
 
@@ -104,6 +105,18 @@ static class Games
         e.Hide(Inv($"M{width * .1f} {height * .16f} L{width * .9f} {height * .16f} L{width - 3} {height * .34f} L3 {height * .34f}z"), metal.Lit(.25f));
         e.Hide(Inv($"M3 {height * .34f} H{width - 3} V{height - 4} H3z"), metal, Cut.Row(16, height - 15, width - 16, height - 15, (int)(width / 12), 2.4f), Cut.Row(16, height * .34f + 11, width - 16, height * .34f + 11, (int)(width / 12), 2.4f));
         Marks.Letters(e, place.ToString(CultureInfo.InvariantCulture), width / 2, height * .67f, height * .38f, Palette.Light, metal.Deep(.8f), "carved");
+    }
+
+    /// <summary>A feast's table under a cloth of the row's "tone" with its "sign" on it; lanterns hang from its ends.</summary>
+    public static void FeastTable(Easel e)
+    {
+        var (width, height, tone) = (e.Width, e.Height, e.Tone());
+        foreach (var x in (ReadOnlySpan<float>)[34, width - 34])
+            Nature.Lantern(e, x, 84, .62f, tone.Lit(.15f));
+        e.Hide(Inv($"M74 30 H{width - 74} L{width - 62} {height - 34} Q{width * .75f} {height - 2} {width / 2} {height - 30} Q{width * .25f} {height - 2} 62 {height - 34}z"), tone,
+            Signs.Shape(e.Row.Text("sign"), width * .22f, height * .42f, 44), Signs.Shape(e.Row.Text("sign"), width * .78f, height * .42f, 44));
+        e.Hide(Inv($"M66 {height - 44} Q{width * .25f} {height - 12} {width / 2} {height - 40} Q{width * .75f} {height - 12} {width - 66} {height - 44} L{width - 62} {height - 34} Q{width * .75f} {height - 2} {width / 2} {height - 30} Q{width * .25f} {height - 2} 62 {height - 34}z"), Palette.Gold);
+        e.Hide(Inv($"M6 12 H{width - 6} L{width - 14} 40 H14z"), Palette.Wood.Lit(.1f), Cut.Row(40, 26, width - 40, 26, 17, 3.4f));
     }
 
     /// <summary>Light along an edge.</summary>

@@ -54,15 +54,6 @@ public sealed class CityScreenTests : IDisposable
     }
 
     [Fact]
-    public void WhatDriftsOverTheHeroShowLeavesItsMarkInSight()
-    {
-        Open();
-        var button = Button(ModuleName.HeroShowActivity);
-        RedDot.Show(button, true);
-        Assert.True(button.Find("NumberFlag")!.GetAbove<Panel>()!.Depth > button.Find<Panel>("Strip")!.Depth);
-    }
-
-    [Fact]
     public void MarksComeWithWhatHappensBeforeAndAfterTheEntry()
     {
         host.Enter();

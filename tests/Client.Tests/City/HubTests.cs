@@ -145,7 +145,7 @@ public sealed class HubTests
         }
     }
 
-    /// <summary>The prizes that drift by on it take no touches.</summary>
+    /// <summary>The prizes that drift by on its board take no touches.</summary>
     [Fact]
     public void TheStageOfHeroesIsOpenedFromTheCity()
     {
@@ -153,9 +153,9 @@ public sealed class HubTests
         var city = host.OpenModule(ModuleName.City);
         // The city stands in the middle, modules hang from the upper edge.
         city.Y = -host.ModulePlace.Y;
-        host.RunUntil(() => city.Find("AnchorTop/SubNavigations/Grid/HeroShowActivity/Strip") is { Active: true });
+        host.RunUntil(() => city.Find("AnchorTop/HeroShow") is { Active: true });
         host.Run(1);
-        host.Tap(city.Find("AnchorTop/SubNavigations/Grid/HeroShowActivity")!);
+        host.Tap(city.Find("AnchorTop/HeroShow/Board")!);
         host.Run(1);
         Assert.Equal(ModuleName.HeroShowActivity, ModuleManager.Current?.Name);
     }

@@ -15,8 +15,9 @@ public sealed class CountForm : Component
 
     int mMost = 1;
 
-    /// <summary>The last button says the most there can be, and leads there at once.</summary>
+    /// <summary>The last button leads at once to the most there can be. It says that number, or <see cref="most"/>.</summary>
     public bool toMost;
+    public string most = "";
 
     /// <summary>Hears each new number, the first one too.</summary>
     public Action<int>? onChange;
@@ -30,7 +31,7 @@ public sealed class CountForm : Component
     {
         mMost = Math.Max(most, 1);
         if (toMost)
-            mIncreaseTen.Text = $"{mMost}";
+            mIncreaseTen.Text = this.most.Length > 0 ? this.most : $"{mMost}";
         Write(first);
     }
 

@@ -41,6 +41,16 @@ static class Feasts
     [Sample("FestivalActivity/FestivalActivityModule", "shop")]
     static void Shop(ClientHost host) => Tab(host, Festival, "FestivalActivity", "TabDay2");
 
+    [Sample("FestivalActivity/FestivalActivityModule", "half price")]
+    static void FestivalSale(ClientHost host) => Tab(host, Festival, "FestivalActivity", "TabHalf");
+
+    [Sample("FestivalActivity/FestivalActivityModule", "the next season")]
+    static void NextSeason(ClientHost host)
+    {
+        host.Clock.Advance(TimeSpan.FromDays(14));
+        Shop(host);
+    }
+
     static void Tab(ClientHost host, Action<ClientHost> open, string module, string tab)
     {
         open(host);

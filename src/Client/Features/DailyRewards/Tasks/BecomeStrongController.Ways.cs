@@ -5,10 +5,12 @@ public sealed partial class BecomeStrongController
 {
     const int boxes = 2;
 
+    /// <summary>To the stage that the achievement waits for, or else to its first one.</summary>
     static void GoToElite(List_taskValue task)
     {
+        var stages = XmlModel.Get<XmlAchievement>(task.id)?.achievement_limit.Split('|') ?? ["0"];
         var dungeon = ModelManager.GetModel<DungeonModel>();
-        (dungeon.EliteOpenID, dungeon.NodeId) = ((int)task.num, 0);
+        (dungeon.EliteOpenID, dungeon.NodeId) = (int.Parse(stages.Contains($"{task.num}") ? $"{task.num}" : stages[0]), 0);
         ModuleGate.Open(ModuleName.Dungeon);
     }
 

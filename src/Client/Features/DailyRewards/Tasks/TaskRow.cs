@@ -27,7 +27,7 @@ public abstract class TaskRow : Cell<List_taskValue>
 
     protected void Show(string title, string info, string progress, int level, ResourceValue? reward)
     {
-        (mTitle.Text, mInfo.Text, mProgress.Text) = (title, info, "进度 " + progress);
+        (mTitle.Text, mInfo.Text, mProgress.Text) = (title, info, "进度:" + progress);
         var isOpen = GlobalModel.GetUser().level >= level;
         var isClaimed = isOpen && Record!.finish == List_taskValue.Claimed;
         mReceiveBtn.Active = isOpen && Record!.finish == List_taskValue.Ready;

@@ -5,16 +5,14 @@ namespace Sixfold;
 [OnTemplate("BecomeStrong/BecomeStrongItemRenderer")]
 public sealed class UIBecomeStrongItemRenderer : Cell<List_StrongValue>
 {
-    /// <summary>More of them don't fit.</summary>
-    const int shown = 6;
-
     /// <summary>Where the words stand over the things, and where they stand alone.</summary>
     const int above = -26;
     const int middle = -58;
 
     [Child("InfoLabel")] Label mInfoLabel;
     [Child("GoBtn")] Button mGoBtn;
-    [Child("List")] Grid mGrid;
+    [Child("Canvas")] ScrollView mScrollView;
+    [Child("Canvas/List")] Grid mGrid;
 
     XmlBestrong? Row => XmlModel.Get<XmlBestrong>(Record?.id ?? 0);
 
@@ -27,8 +25,12 @@ public sealed class UIBecomeStrongItemRenderer : Cell<List_StrongValue>
             mGoBtn.Offer("前往");
         else
             mGoBtn.Refuse(ButtonState.OpensAt(row.level_limit));
-        var things = row.show_icon == 1 ? way.reward?.Take(shown).ToList() ?? [] : [];
+        var things = row.show_icon == 1 ? way.reward ?? [] : [];
         RewardCells.Fill(mGrid, things);
+        // A touch tells it.
+        foreach (var goods in mGrid.Object.GetBelow<UIGoodsItemRenderer>())
+            goods.GoodName.Object.Active = false;
+        mScrollView.Reset();
         mInfoLabel.Object.Y = things.Count > 0 ? above : middle;
     }
 

@@ -3,11 +3,10 @@ namespace Sixfold;
 public abstract partial class FeastController
 {
     /// <summary>Of gifts and tasks, as their cells read it.</summary>
-    protected static ASObject Row(SevenDayTaskVO state, string title, string note, List<ResourceValue> rewards) => new()
+    protected static ASObject Row(SevenDayTaskVO state, string title, List<ResourceValue> rewards) => new()
     {
         ["id"] = state.id,
         ["round"] = title,
-        ["note"] = note,
         ["rewards"] = rewards,
         ["rewardList"] = RewardCells.ByKind(rewards),
         ["flag"] = state.finish,
@@ -17,13 +16,13 @@ public abstract partial class FeastController
     {
         null => null,
         { total_recharge: 0 } => Login(state, read(row.up_rewards)),
-        _ => Row(state, $"★★累计充值{row.total_recharge}元宝", $"{state.num}/{row.total_recharge}", read(row.recharge_rewards)),
+        _ => Row(state, $"★★累计充值{row.total_recharge}元宝{Progress(state.num, row.total_recharge)}", read(row.recharge_rewards)),
     };
 
     /// <summary>Only a day before the player's first one brings nothing.</summary>
     static ASObject Login(SevenDayTaskVO state, List<ResourceValue> rewards)
     {
-        var row = Row(state, "今日登录赠送", "", rewards);
+        var row = Row(state, "今日登录赠送", rewards);
         row["isOver"] = state.finish == 0;
         return row;
     }
@@ -34,9 +33,12 @@ public abstract partial class FeastController
             return null;
         var isOnce = row.reach_true == 1;
         var goal = isOnce && XmlModel.Get<XmlEliteDungeon>(row.reach_times) is { } stage ? stage.name : StringHelper.Short(row.reach_times);
-        var progress = isOnce ? $"{(state.finish > 0 ? 1 : 0)}/1" : $"{StringHelper.Short(Math.Min(state.num, row.reach_times))}/{StringHelper.Short(row.reach_times)}";
-        return Row(state, $"{before}[00ff00]{goal}[-]{after}", progress, read(row.reach_ac_rewards));
+        var progress = isOnce ? Progress(Math.Min(state.finish, 1), 1) : Progress(state.num, row.reach_times);
+        return Row(state, $"{before}[00ff00]{goal}[-]{after}{progress}", read(row.reach_ac_rewards));
     }
+
+    /// <summary>Red until the goal is reached.</summary>
+    static string Progress(long reached, long goal) => $" {(reached < goal ? CostText.Red : "")}({StringHelper.Short(reached)}/{StringHelper.Short(goal)})";
 
     void OnRow(object row)
     {

@@ -14,7 +14,7 @@ public abstract partial class FeastController : Controller
     [Child("Tab/TabDay1")] protected Toggle mTabDay1;
     [Child("Tab/TabDay2")] protected Toggle mTabDay2;
     [Child("Tab/TabHalf")] protected Toggle mTabHalf;
-    [Children("DayCanvas/Day")] Button[] mDays = [];
+    [Children("DayCanvas/Day")] protected Button[] mDays = [];
     [Child("DayCanvas/TimeCanvas/Label")] Label mEnd;
     [Child("DayCanvas/TimeCanvas/Left")] Countdown mLeft;
     [Child("Canvas")] SceneObject mCanvas;
@@ -54,6 +54,9 @@ public abstract partial class FeastController : Controller
     protected abstract IEnumerable<object> RowsOf(SevenDayInfoVO info);
 
     protected abstract XmlSell? SaleOf(int id);
+
+    /// <summary>The template of what a feast's own shop sells.</summary>
+    protected virtual Template? ShopRow => null;
 
     protected override void OnStart()
     {
@@ -135,7 +138,7 @@ public abstract partial class FeastController : Controller
     protected void OnInfo(SevenDayInfoVO info)
     {
         mEnd.Text = info.days > lastDay ? "活动结束时间：已结束" : $"活动结束时间：{info.endTime}";
-        mLeft.Begin(info.remainTime, "领奖剩余时间：[00ff00]{0}[-]", AskAll);
+        mLeft.Begin(info.remainTime, "领奖剩余时间：[00ff00]{days}[-]", AskAll);
         var isFirst = mToday == 0;
         mToday = Math.Min(info.days, lastDay);
         if (isFirst && mToday != mDay)
@@ -156,7 +159,7 @@ public abstract partial class FeastController : Controller
     void Fill(object[] rows)
     {
         mList.ItemRenderer = rows.FirstOrDefault() is SundriesShopItemValue
-            ? LoadAtModule("SundriesShopGoodItemRenderer", ModuleName.SundriesShop)
+            ? ShopRow
             : LoadAtModule("AccPayGiftItemRenderer", ModuleName.AccPay);
         mList.DataProvider = mRows = new ListCollection(rows);
     }

@@ -33,14 +33,14 @@ public sealed class OptionalGiftController : EventController
 
     void ShowGifts()
     {
-        mPage.About = $"超值放送，每充值[00FF00]{Gifts.ngold}元宝[-]可以选择一个自己喜欢的礼包，有{Gifts.maxnum}次充值机会（每日0点重置）";
-        mPage.Begin(Gifts.remainingTime, Ask);
+        mPage.About = $"超值放送，每充值[00FF00]{Gifts.ngold}元宝[-]可以选择一个自己喜欢的礼包，\n有{Gifts.maxnum}次充值机会（每日0点重置）";
+        mPage.Begin(Gifts.remainingTime, Ask, Gifts.remainingTime > 0 ? "活动时间倒计时: \n[00ff00]{words}[-]" : "活动已结束");
         Gifts.listInfo.ForEach(gift => gift.isCanGet = Gifts.tnum > 0);
         Fill(Gifts.listInfo);
         ShowCounts();
     }
 
-    void ShowCounts() => mNum.Text = $"剩余领取次数: [00FF00]{Gifts.tnum}[-]   还可充值激活次数: [00FF00]{Gifts.maxnum - Gifts.dnum - Gifts.tnum}/{Gifts.maxnum}[-]";
+    void ShowCounts() => mNum.Text = $"剩余领取次数: [00FF00]{Gifts.tnum}[-]\n还可充值激活次数: [00FF00]{Gifts.maxnum - Gifts.dnum - Gifts.tnum}/{Gifts.maxnum}[-]";
 
     void OnTaken(ASObject request)
     {

@@ -24,7 +24,7 @@ public sealed class WelfareActivityController : UIScriptBehaviour
     {
         if (Data is not WelfareActivityValue notice)
             return;
-        mTime.Begin(notice.remainingTime, "活动剩余时间：[00ff00]{0}[-]");
+        mTime.Begin(notice.remainingTime, "活动剩余时间：[00ff00]{days}[-]");
         mTitle.Text = notice.aname;
         mDescription.Text = notice.desc.Replace("\\n", "\n");
     }

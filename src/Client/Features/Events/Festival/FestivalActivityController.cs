@@ -13,6 +13,8 @@ public sealed class FestivalActivityController : FeastController
     [Child("DayCanvas/Icon")] SceneObject mIcon;
     [Child("DayCanvas/Icon")] Sprite mIconPicture;
     [Child("DayCanvas/Icon/Label")] Label mIconNum;
+    [Child("DayCanvas/Tittle/Label")] Label mLblTittle;
+    [Child("SellCanvas/Sprite")] Sprite mDesk;
 
     FestivalActivityModel mModel;
 
@@ -66,9 +68,17 @@ public sealed class FestivalActivityController : FeastController
         };
     }
 
+    protected override Template? ShopRow => Load("FestivalActivityShopItemRenderer");
+
     void Dress()
     {
-        mBg.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath(mModel.InfoVo!.templeId switch { "b2" => "screen_garden", "c3" => "screen_night", _ => "screen_market" }));
+        mBg.Image = AssetManager.Instace.LoadTexture(FestivalSeason.Background);
+        mLblTittle.Text = FestivalSeason.Title;
+        mDesk.Object.Active = FestivalSeason.Desk.Length > 0;
+        if (mDesk.Object.Active)
+            mDesk.Show(FestivalSeason.Desk);
+        foreach (var day in mDays)
+            FestivalSeason.Dress(day, "btn_select", day == mDays[^1] ? "_7" : "");
         ShowCurrency();
     }
 
@@ -78,6 +88,6 @@ public sealed class FestivalActivityController : FeastController
         if (mModel.InfoVo is not { rewardId: var id } || GoodsLook.Of(new ResourceValue { bid = ResourceType.DirectBid, id = id }.ToValueByBID()) is not { } look)
             return;
         (mIconPicture.Atlas, mIconPicture.Picture) = (look.Atlas, look.Icon);
-        mIconNum.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(id)}";
+        mIconNum.Text = $"[00ff00]拥有{XmlModel.Get<XmlItemDirect>(id)?.name}：{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(id)}";
     }
 }

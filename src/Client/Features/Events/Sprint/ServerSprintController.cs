@@ -14,7 +14,7 @@ public sealed class ServerSprintController : EventController
         this.Observe(mModel, ServerSprintTypeEvent.OPEN_SERVER_SPRINT_INFO_SUCCEED, data =>
         {
             var goals = (OpenCQserverListValue)data!;
-            mPage.Begin(goals.remainingTime, Ask, "活动奖励重置倒计时: {0}");
+            mPage.Begin(goals.remainingTime, Ask, goals.remainingTime > 0 ? "活动奖励重置倒计时: {hours}" : "请重新打开活动获取最新状态");
             Fill(goals.listInfo);
         });
         this.Observe(mModel, ServerSprintTypeEvent.GET_SERVER_SPRINT_REWARD_SUCCEED, request => OnClaimed(((ASObject)request!).Int("sid")));

@@ -9,7 +9,8 @@ public sealed class CommonActivityItemRenderer : RewardRow<CommonActivityValue>
     {
         if (XmlModel.Get<XmlFuliNew>(goal.chtype)?.mission_target.Split(',') is not [var before, var after, ..])
             return;
-        Show($"{before}[00ff00]{goal.neednum}[-]{after}", RewardCells.ByKind(goal.list), 0, $"{goal.cpro}/{goal.neednum}");
+        var progress = $" ({goal.cpro}/{goal.neednum})";
+        Show($"{before}[00ff00]{goal.neednum}[-]{after}{(goal.cpro < goal.neednum ? CostText.Red : "")}{progress}", RewardCells.ByKind(goal.list), 0);
         mGet.Refuse(goal.rget > 0 ? "已发放" : ButtonState.NotReached);
     }
 }

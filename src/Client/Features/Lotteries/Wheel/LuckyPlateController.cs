@@ -85,8 +85,8 @@ public sealed class LuckyPlateController : EventController
         Pulse(tier.pnum > 0);
         mTimes.Text = $"次数:{tier.pnum}";
         mDesc.Text = tier.score < tier.pmoney
-            ? $"当日累积充值[fff600]{tier.pmoney}[-]元宝，即可开启{tierNames[mNowType]}档幸运转盘\n累积: {CostText.Red}{tier.score}[-]/{tier.pmoney}"
-            : $"本日已成功获得[00ff00]1次[-]{tierNames[mNowType]}档转盘次数\n每日仅限一次";
+            ? $"当日累积充值[fff600]{tier.pmoney}[-]元宝\n即可开启{tierNames[mNowType]}档幸运转盘\n累积: {CostText.Red}{tier.score}[-]/{tier.pmoney}"
+            : $"本日已成功获得\n[00ff00]1次[-]{tierNames[mNowType]}档转盘次数\n每日仅限一次";
         foreach (var (button, state) in mTiers.Zip(mModel.Data.listInfo))
             RedDot.Show(button.Object, state.pnum > 0);
     }
