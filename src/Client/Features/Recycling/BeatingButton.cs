@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>A button that swells as long as something waits for it.</summary>
-static class Pulse
+static class BeatingButton
 {
     const float time = 0.6f;
     const float largest = 1.2f;
