@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("Dress/DressHouseRender")]
 public sealed class DressHouseRender : Cell<XmlDress>
 {
+    const int lines = 6;
+
     static readonly Colour dark = new(115, 115, 115);
 
     [Child("Stage")] Sprite mStage;
@@ -13,7 +15,8 @@ public sealed class DressHouseRender : Cell<XmlDress>
     [Child("Current")] SceneObject mCurrent;
     [Child("Try")] SceneObject mTry;
     [Child("CollectLv")] Label mLevel;
-    [Child("Attribute")] Label mAttribute;
+    [Child("Attribute/Label1")] Label mFirst;
+    [Child("Attribute/Label2")] Label mSecond;
     [Child("Output")] SceneObject mOutput;
     [Child("Upgrade")] Button mUpgrade;
 
@@ -35,7 +38,10 @@ public sealed class DressHouseRender : Cell<XmlDress>
         mCurrent.Active = player.GetSetupDress()?.item_id == dress.id;
         mTry.Active = !mCurrent.Active;
         mLevel.Text = isCollected ? $"收集等级 {ColorConfig.GreenString}{level}[-]/{dress.level_attribute}" : "尚未收集";
-        mAttribute.Text = DressText.Lines(player.GainsOf(dress).Select(static gain => (gain.Attribute, (float)gain.Amount)), isCollected ? ColorConfig.GreenString : "");
+        // They go from side to side: life and attack, the two defences, the final ones.
+        var gains = CollectionSum.Of(player.GainsOf(dress), lines).ConvertAll(gain => $"{gain.Name}{(isCollected ? ColorConfig.GreenString : "")}{gain.Amount}[-]");
+        mFirst.Text = string.Join('\n', gains.Where(static (_, place) => place % 2 == 0));
+        mSecond.Text = string.Join('\n', gains.Where(static (_, place) => place % 2 == 1));
         mOutput.Active = !isCollected;
         mUpgrade.Object.Active = isCollected;
         if (dress.if_canup != 1)

@@ -78,6 +78,15 @@ static class Wardrobes
         host.Run(1);
     }
 
+    /// <summary>What it has gained floats up.</summary>
+    [Sample("Dress/DressStrengthenPopup", "gains")]
+    static void Gains(ClientHost host)
+    {
+        Growth(host);
+        host.Tap("DressStrengthenPopup(Clone)/Strengthen");
+        host.Run(1.7f);
+    }
+
     [Sample("Dress/DressStrengthenPopup", "highest")]
     static void Grown(ClientHost host)
     {
