@@ -104,7 +104,7 @@ public sealed class DragonSmeltController : Component
         this.Observe(mModel, DragonModel.SMELTED, gains =>
         {
             Clear();
-            RewardPopup.Show((List<ResourceValue>)gains!, tittle: "本次分解获得：");
+            RewardPopup.Show((List<ResourceValue>)gains!, tittle: "[ffd800]本次分解获得：");
         });
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => Clear());
         Open();
