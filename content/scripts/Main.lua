@@ -9,5 +9,6 @@ require "languagemanager"
 
 function Main()
   Config.IsHideNewModules = false
+  Config.ChargeRate = 10 -- VIP points for one unit of money
   require("reconnect").start()
 end

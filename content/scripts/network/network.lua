@@ -17,7 +17,7 @@ function network.Initialize()
   end
 end
 
--- The reply as a table, or as bytes when its delivery is 2.
+-- The reply as a table, or as a ByteBuffer when its delivery is 2.
 function network.onreply(pair, handler) handlers[pair] = handler end
 
 -- The arguments of every request that the client sends for this pair.

@@ -136,43 +136,6 @@ static class Rooms
         Dim(e, 40);
     }
 
-    /// <summary>A sky that moves sideways without end: what leaves on one side comes in on the other. All of it moves as one, so it is one picture without holes, which costs least to draw.</summary>
-    public static void DriftingSky(Easel e)
-    {
-        var tone = e.Tone(otherwise: "#2a3560");
-        using var sky = Paint.Gradient(new(0, 0), new(0, e.Height), tone.Deep(.5f), tone, tone.Lit(.2f).Mix(new(0xc8, 0x78, 0x60), .4f));
-        e.Canvas.DrawRect(e.Area, sky);
-        for (var i = 0; i < 90; i++) e.Glow(i * 271 % 1240 + 20, i * 149 % 900 + 10, 2 + i % 3, SKColors.White.WithAlpha((byte)(80 + i % 5 * 32)));
-        Clouds(e, 7, 260, tone.Lit(.8f).WithAlpha(46));
-        Clouds(e, 5, 420, tone.Lit(.8f).WithAlpha(66));
-        if (e.Row.Has("land")) Horizon(e with { Line = .8f }, tone, e.Row.Text("land") == "town");
-    }
-
-    static void Clouds(Easel e, int count, float width, SKColor colour)
-    {
-        for (var i = 0; i < count; i++)
-            foreach (var shift in new[] { -1280, 0, 1280 })
-                Nature.Mist(e, i * 1280f / count + i % 2 * 60 + shift, 240 + i * 331 % 800, width + i % 3 * 60, colour);
-    }
-
-    // What a traveller passes below the sky: the lit town after a victory, bare hills after a defeat.
-    static void Horizon(Easel e, SKColor tone, bool isTown)
-    {
-        const float foot = 1236;
-        foreach (var (row, far) in new[] { (0, .72f), (1, .5f) })
-            Air.Between(e, far, tone.Deep(.25f), () =>
-            {
-                for (var i = 0; i < 8; i++)
-                    foreach (var shift in new[] { -1280, 0, 1280 })
-                    {
-                        var (x, y) = (i * 160 + row * 80 + i * 53 % 34 + shift, foot - 34 + row * 30);
-                        if (!isTown) Nature.Pine(e, x, y + 24, .44f + i * 7 % 5 * .07f + row * .1f, i % 3 == 0);
-                        else if (row == 0 && i % 4 == 1) Town.Pagoda(e, x, y, 84, 6);
-                        else Town.House(e, x, y, 118 + i * 37 % 44, 96 + i * 29 % 40 + row * 8, 1 + (i + row) % 2);
-                    }
-            });
-    }
-
     static void Fibres(Easel e)
     {
         using var fibres = new SKPaint { Shader = SKShader.CreatePerlinNoiseFractalNoise(.012f, .35f, 3, 7), BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.WithAlpha(60) };

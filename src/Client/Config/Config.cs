@@ -130,8 +130,8 @@ public static class Config
     /// <summary>Title of notifications.</summary>
     public static string GameName = "";
 
-    /// <summary>VIP points for one unit of money.</summary>
-    public static int ChargeRate = 10;
+    /// <summary>VIP points for one unit of money; 0 until scripts say it.</summary>
+    public static int ChargeRate;
 
     public static int VipScore;
     public static string gamechannel = "";

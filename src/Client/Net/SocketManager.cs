@@ -178,7 +178,7 @@ public sealed partial class SocketManager : ISocketListener
             ConnectAlert.Hide();
         var (delivery, isSkipping) = mCallbackLua.GetValueOrDefault(key);
         if (delivery == RawBytes)
-            ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? []);
+            ScriptManager.MessageManager?.LuaSocketProtobufSend(message.Sn, key, message.ResponseBytes ?? new ByteBuffer());
         else if (!isSkipping)
         {
             IsUnasked = request is { IsQuiet: true };

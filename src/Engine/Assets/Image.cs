@@ -35,6 +35,13 @@ public sealed class Image
         this.decode = decode;
     }
 
+    /// <summary>Pictures that lie over one another and move together are drawn as one: that takes as long as one of them.</summary>
+    public static Image? Join(params IEnumerable<Image> layers)
+    {
+        var parts = layers.Where(static layer => layer.decode is not null).Select(static layer => layer.decode!).ToList();
+        return layers.FirstOrDefault() is { } first ? new Image(first.Name, first.Size, () => Join(parts)) : null;
+    }
+
     /// <summary>Bytes of all decoded pictures, those included that wait for the collector.</summary>
     public static long Held => Interlocked.Read(ref held);
 
@@ -95,6 +102,23 @@ public sealed class Image
     }
 
     ~Image() => Weigh(0);
+
+    static SKImage? Join(List<Func<SKImage?>> parts)
+    {
+        using var lowest = parts.FirstOrDefault()?.Invoke();
+        if (lowest is null)
+            return null;
+        using var surface = SKSurface.Create(new SKImageInfo(lowest.Width, lowest.Height, SKImageInfo.PlatformColorType, lowest.AlphaType));
+        surface.Canvas.DrawImage(lowest, 0, 0, SKSamplingOptions.Default);
+        foreach (var part in parts.Skip(1))
+        {
+            using var pixels = part();
+            if (pixels is not null)
+                surface.Canvas.DrawImage(pixels, new SKRect(0, 0, lowest.Width, lowest.Height), new SKSamplingOptions(SKFilterMode.Linear));
+        }
+
+        return surface.Snapshot();
+    }
 
     void Count()
     {

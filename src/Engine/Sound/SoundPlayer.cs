@@ -16,13 +16,13 @@ public sealed class SoundPlayer : Component
 
     [Copied] float volume = 1;
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>1 is the clip's own; twice as loud is the most.</summary>
     public float Volume
     {
         get => volume;
         set
         {
-            volume = Math.Clamp(value, 0, 1);
+            volume = Math.Clamp(value, 0, 2);
             if (voice is not null)
                 voice.Volume = volume;
         }

@@ -52,7 +52,7 @@ public sealed class ChapterMapTests : IDisposable
     public void GiftsCountTheStagesOfTheRoadAndEndWithTheLast()
     {
         Open();
-        host.Tap(Map + "/Reward/HeroIcon");
+        host.Tap(Map + "/Reward/CollectStar");
         host.RunUntil(() => ModelManager.GetModel<HandUpModel>().HandUpBattleListValue is not null);
         const string Gifts = Map + "/DungeonCollectStar(Clone)";
         Assert.Equal("82/80", host.Find(Gifts + "/Background/DescBackground/NormalReward/StarProgress/ProgressLabel").Get<Label>()!.Text);

@@ -43,6 +43,15 @@ public sealed class HomeScreenTests : IDisposable
         host.Run(0.5f);
     }
 
+    /// <summary>The first leaders lead to talks, which end here at once.</summary>
+    static bool IsLeftAlone()
+    {
+        var guide = ModelManager.GetModel<GuideModel>();
+        if (guide.IsLeading)
+            guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+        return !guide.IsLeading;
+    }
+
     long Counter(string name) => long.Parse(host.Find($"{Screen}Top/{name}/Label").Get<Label>()!.Text);
 
     void Confirm(string popup, string button)
@@ -58,7 +67,7 @@ public sealed class HomeScreenTests : IDisposable
     {
         Enter("begin");
         host.Tap(Screen + "Center/Auto");
-        host.RunUntil(() => !Road.IsAutoChallenge && host.Root.Find("Battle") is null, 3000);
+        host.RunUntil(() => IsLeftAlone() && !Road.IsAutoChallenge && host.Root.Find("Battle") is null, 3000);
         host.Run(1);
         Assert.InRange(Road.GetCurStarCount(), 3, 30);
         Assert.False(host.Find(Screen + "Center/Auto/Check").Active);

@@ -88,7 +88,7 @@ public sealed class GrowthTests : IDisposable
     [Theory]
     [InlineData(12.4f, "12")]
     [InlineData(999999, "999999")]
-    [InlineData(1000000, "100万")]
-    [InlineData(2345678, "234.5万")]
+    [InlineData(1000000, "100w")]
+    [InlineData(2345678, "234.5w")]
     public void LargeAttributesAreShownInTenThousands(float value, string text) => Assert.Equal(text, HeroHelper.GetAttributeShowText(value));
 }

@@ -33,7 +33,7 @@ public sealed class PreAnnouncementTests : IDisposable
     [InlineData("1*0****停服*****0*1**1", "停服维护", "Confirm CloseBtn StopTakingCanvas")]
     [InlineData("1*0****停服", "停服维护", "Confirm CloseBtn StopTakingCanvas")]
     [InlineData("0*1*https://example.org*1*2.0*新*****0*1**1", "游戏版本更新", "UpdateCanvas UpdateBtn")]
-    [InlineData("1*1*https://example.org*0*2.0*新*****0*0**1", "游戏版本更新", "CloseBtn UpdateCanvas UpdateBtn OnlineBtn")]
+    [InlineData("1*1*https://example.org*0*2.0*新*****0*0**1", "游戏版本更新", "CloseBtn StopTakingCanvas UpdateCanvas UpdateBtn OnlineBtn")]
     [InlineData("0*1**0*2.0*新", "游戏版本更新", "CloseBtn UpdateCanvas")]
     [InlineData("error", null, "")]
     [InlineData("<html>*proxy*", null, "")]

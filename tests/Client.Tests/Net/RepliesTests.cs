@@ -36,12 +36,12 @@ public class RepliesTests
         Assert.Equivalent(heroes, records[0].Response);
         Assert.Equal((1, 2, 1, 1_700_000_000_123), (records[0].Sn, records[0].Dest, records[0].Cmd, records[0].Time));
         Assert.Equivalent(heroes, records[1].Response);
-        Assert.Equal([1, 2, 3], records[2].ResponseBytes);
+        Assert.Equal([1, 2, 3], records[2].ResponseBytes!.ReadBytes());
         Assert.Null(records[2].Response);
         Assert.All(records[3..5], record => Assert.Equal(5, ((ResourceValue)((ASObject)record.Response!)["data"]!).num));
         Assert.NotNull(records[4].ResponseBytes);
         Assert.Null(records[5].Response);
-        Assert.Equal([7, 7], records[5].ResponseBytes);
+        Assert.Equal([7, 7], records[5].ResponseBytes!.ReadBytes());
     }
 
     [Fact]

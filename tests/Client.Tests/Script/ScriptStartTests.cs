@@ -131,7 +131,7 @@ public sealed class ScriptStartTests : IDisposable
                 got = ""
                 network.onreply("12-1", function(reply) got = got .. reply.count end)
                 network.onreply("12-2", function(reply) got = got .. reply.count end)
-                network.onreply("12-3", function(bytes) got = got .. bytes:byte(1) end)
+                network.onreply("12-3", function(bytes) got = got .. bytes.length .. bytes:ReadShort() .. bytes:ReadBytes() end)
                 function report() return got end
                 return {}
                 """));
@@ -145,13 +145,13 @@ public sealed class ScriptStartTests : IDisposable
                 Dest = 12,
                 Cmd = command,
                 Response = new ASObject { ["count"] = command * 10 },
-                ResponseBytes = [200],
+                ResponseBytes = new ByteBuffer([200, 0, 55, 56]),
             });
         }
 
         stage.Tick(0.1f);
         Assert.Equal("1", client);
-        Assert.Equal("1020200", Ask<string>("report"));
+        Assert.Equal("1020420078", Ask<string>("report"));
     }
 
     [Fact]

@@ -31,12 +31,13 @@ public sealed class OfferTests : IDisposable
         host.Run(1);
         Assert.True(LockDemonTowerModel.isShowingLimitShopGoods);
         host.Tap("LimitShopPopup(Clone)/Button/Cancel");
-        // Who comes back isn't asked again.
+        // Whoever comes back is asked again, as its icon was gone meanwhile.
         host.OpenModule(ModuleName.Shop);
         host.Run(1);
         host.OpenModule(ModuleName.LockDemonTower);
         host.Run(1);
-        Assert.False(LimitShopPopup.IsOpen);
+        host.Tap("LimitShopPopup(Clone)/Button/Cancel");
+        host.Run(1);
         icon = host.Find("Modules/LockDemonTower/LimitShopGoods").Get<UILimitShopGoods>()!;
         host.Tap(icon.Object.Find("Button/Goods")!);
         host.Run(1);

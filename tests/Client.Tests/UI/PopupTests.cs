@@ -264,8 +264,8 @@ public sealed class PopupTests : IDisposable
     [Theory]
     [InlineData(0, "VIP0", "再充值60元宝,您将成为VIP1", "首充大礼")]
     [InlineData(3, "VIP3", "再充值60元宝,您将成为VIP4", "VIP4尊贵礼包")]
-    [InlineData(15, "VIP15", "您的VIP等级已经达到最高", "VIP15")]
-    [InlineData(16, "GM1", "您的VIP等级已经达到最高", "GM1")]
+    [InlineData(15, "VIP15", "您的VIP等级已经达到最高", "VIP16尊贵礼包")]
+    [InlineData(16, "GM1", "您的VIP等级已经达到最高", "")]
     public void WhoeverLacksGoldLearnsWhatMoreOfItBrings(int level, string now, string next, string gift)
     {
         (GlobalModel.GetUser().vip_lv, GlobalModel.GetUser().vip_point) = (level, 40);

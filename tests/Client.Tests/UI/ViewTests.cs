@@ -114,18 +114,4 @@ public sealed class ViewTests : IDisposable
         Assert.Equal(["click", "click", "click"], steps);
         Assert.Equal(0.5f, button.Object.Scale.X, 3);
     }
-
-    /// <summary>Buttons wait for effects, and some effects have no pictures.</summary>
-    [Fact]
-    public void AnEffectThatNeverEndsLetsGoAfterTwoSeconds()
-    {
-        var effect = new SceneObject("Effect", host.Root).Add<UIAnimation>();
-        effect.loop = false;
-        effect.onFinished = () => steps.Add("over");
-        effect.Play();
-        host.Run(1.9f);
-        Assert.Empty(steps);
-        host.Run(1);
-        Assert.Equal(["over"], steps);
-    }
 }

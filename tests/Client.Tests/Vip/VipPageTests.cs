@@ -123,6 +123,7 @@ public sealed class VipPageTests : IDisposable
     [Fact]
     public void TheContactIsToldToWhoeverHasPaidEnough()
     {
+        Config.ChargeRate = 10;
         host.OpenModule(ModuleName.VipOnly);
         string Contact() => host.Find("Modules/VipOnly/Center/Contact").Get<Label>()!.Text;
         host.RunUntil(() => Contact() == "********");

@@ -72,7 +72,7 @@ public sealed class MessageManager : Component
         || (LuaMessageEvent?.TryGetValue(name, out var ids) == true && ids.Count > 0 && luaEventTable.ContainsKey(ids[0]));
 
     /// <summary>Hands a reply's raw bytes to the scripts.</summary>
-    public void LuaSocketProtobufSend(int sn, string key, byte[] buffer) => AtEndOfFrame(() => SocketManager.onMessage?.Call(sn, key, buffer, 2));
+    public void LuaSocketProtobufSend(int sn, string key, ByteBuffer buffer) => AtEndOfFrame(() => SocketManager.onMessage?.Call(sn, key, buffer, 2));
 
     /// <summary>Hands a copy of a reply to the scripts.</summary>
     public void LuaSocketJsonSend(int sn, string key, string json) => AtEndOfFrame(() => SocketManager.onMessage?.Call(sn, key, json, 1));

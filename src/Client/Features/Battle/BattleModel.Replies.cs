@@ -100,11 +100,8 @@ public sealed partial class BattleModel
         mOwnerArmys = BuildOnwerArmy();
     }
 
-    /// <summary>Nobody talks while bosses are beaten one after the other.</summary>
     void GuideAfter(int stage)
     {
-        if (mHandUpModel.IsAutoChallenge)
-            return;
         if (stage == 661008 && mHandUpModel.HandUpBattleListValue is { hgbox: not 0 })
             ModelManager.GetModel<GuideModel>().Execute(120000);
         else if (bossGuides.TryGetValue(stage, out var step))

@@ -7,6 +7,9 @@ public sealed partial class DungeonController : Component
 {
     const int eliteLevel = 15;
 
+    /// <summary>Each activity has a level of its own besides.</summary>
+    internal const int ActivityLevel = 25;
+
     // The tabs, counted from 1.
     const int chapters = 1;
     const int elite = 2;
@@ -31,8 +34,6 @@ public sealed partial class DungeonController : Component
 
     /// <summary>0 until the first one opens.</summary>
     int _curTabIndex;
-
-    static int ActivityLevel => ModuleGate.LevelOf("ActivityDungeon1");
 
     static int Level => GlobalModel.GetUser().level;
 
@@ -99,6 +100,8 @@ public sealed partial class DungeonController : Component
     {
         mModel.mCurDungeonType = _curTabIndex = index;
         dungeonCountPanel.Object.Active = index == elite;
+        if (index != elite)
+            mOffer.Hide();
     }
 
     /// <summary>The tab that was open stays, and stays lit.</summary>

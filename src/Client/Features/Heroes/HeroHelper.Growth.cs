@@ -113,7 +113,7 @@ public static partial class HeroHelper
     public static string GetAttributeShowText(float value)
     {
         if (value > 999999)
-            return (Math.Truncate((double)(value / 10000 * 10)) / 10).ToString(CultureInfo.InvariantCulture) + "万";
+            return (Math.Truncate((double)(value / 10000 * 10)) / 10).ToString(CultureInfo.InvariantCulture) + "w";
         return StringHelper.Whole(value);
     }
 }

@@ -22,9 +22,8 @@ public sealed partial class FormationModel
             slot.isReliveRedDot = IsHasCanRelive(slot);
             slot.isEquipRedDot = HasBetterThings(slot.hpos, best) || mGlobalModel.GetEquipsByHPos(slot.hpos).Exists(static piece => piece.isWash == 1);
             slot.isFriendShipRedDot = isFed && slot.hpos != 1 && AffectionTable.Of(hero.hero_id, XmlModel.GetInstance())?.Top > hero.daoheng_lv;
+            NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);
         }
-
-        NotifyAnObserver(FormationEventType.UPDATE_FORMATION_REDDOT);
     }
 
     public void StrengthHeroCallback(object? data) => UpdateLineUpHeroRedDot();

@@ -15,6 +15,12 @@ public sealed record RankLine(int Place, int Player, int Hero, string Name, int 
     /// <summary>What the order goes by, like "30关".</summary>
     public string Reached { get; init; } = "";
 
+    /// <summary>What stands before it, and in the player's own line.</summary>
+    public (string Others, string Own) Caption { get; init; } = ("", "");
+
+    /// <summary>A mark that colours the name.</summary>
+    public string Colour { get; init; } = "";
+
     /// <summary>What stands under it.</summary>
     public string Further { get; init; } = "";
 

@@ -44,6 +44,7 @@ public sealed class RankController : UIAutoCommitBehaviour
         mTitle.Text = title;
         mListContent.DataProvider = rows;
         mMine.Object.Active = own is not null;
+        mMine.IsOwn = true;
         mMine.Data = own;
     }
 }

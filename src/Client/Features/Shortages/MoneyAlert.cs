@@ -59,20 +59,9 @@ public sealed class MoneyAlert : SinglePopup<MoneyAlert>
         mLblVipPoint.Text = next is null ? "" : $"{next.need_charge - user.vip_point}元宝,";
         mLblVipDesc.Text = next is null ? "" : "您将成为";
         mLblNextVip.Text = next is null ? "" : UserText.Vip(next.id);
-        if (next is null)
-            ShowHighest(user.vip_lv);
-        else
-            ShowGifts(rows[index], next.id);
+        if (index >= 0)
+            ShowGifts(rows[index], next?.id ?? user.vip_lv + 1);
         Layout();
-    }
-
-    /// <summary>No further level, no further gift.</summary>
-    void ShowHighest(int level)
-    {
-        ShowTitle(UserText.Vip(level), "", isAlone: true);
-        mLblItemNullDesc.Text = "多谢一路同行";
-        mLblItemNullDesc.Object.Active = true;
-        RewardCells.Fill(mGrid, Array.Empty<object>());
     }
 
     void ShowTitle(string item, string name, bool isAlone)

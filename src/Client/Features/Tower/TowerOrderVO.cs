@@ -14,5 +14,11 @@ public sealed class TowerOrderVO : IRanked
     public int cuser_id;
     public string huid = "";
 
-    RankLine IRanked.Line => new(order, cuser_id, hero_id, nickname, level, battle_num) { Badge = huid, Reached = $"{floor}关" };
+    RankLine IRanked.Line => new(order, cuser_id, hero_id, nickname, level, battle_num)
+    {
+        Badge = huid,
+        Caption = ("试炼进度:", "镇妖塔进度:"),
+        Colour = order switch { 1 => "[ff6600]", 2 => "[ff00ff]", 3 => "[00ffff]", _ => "" },
+        Reached = $"{floor}关",
+    };
 }

@@ -10,6 +10,9 @@ public sealed class PreAnnouncementController : Controller
     const float buttonHeight = -214;
     const float besideOther = 123;
 
+    /// <summary>By which the window grows to each side for two notices.</summary>
+    const float growth = 160;
+
     static readonly (string Key, string Heading)[] sections = [("area", "更新范围"), ("time_str", "更新时间"), ("content", "更新内容"), ("reward_str", "停服补偿")];
 
     /// <summary>Opened by <see cref="Show"/>.</summary>
@@ -18,7 +21,13 @@ public sealed class PreAnnouncementController : Controller
     /// <summary>The one that hears the answers.</summary>
     static PreAnnouncementController? latest;
 
+    [Child("Window")] Sprite mWindow;
+    [Child("Sheet")] Sprite mSheet;
+
+    /// <summary>Below the maintenance when the new version takes the other one.</summary>
+    [Child("StopSheet")] Sprite mStopSheet;
     [Child("StopTakingCanvas")] SceneObject mStopTakingCanvas;
+    [Child("Title")] SceneObject mTitle;
     [Child("Title/Label")] Label mTitleLabel;
     [Child("StopTakingCanvas/Label")] Label mInfoLabel;
     [Child("UpdateCanvas")] SceneObject mUpdateCanvas;
@@ -94,7 +103,7 @@ public sealed class PreAnnouncementController : Controller
             return;
         }
 
-        Open();
+        Open(hasTwo: false);
         mCloseBtn.Active = Flag(mData, "is_show_close") == 1;
         if (Flag(mData, "stop_server") == 1)
             ShowNotice("游戏公告", "我知道了");
@@ -110,22 +119,32 @@ public sealed class PreAnnouncementController : Controller
             return;
         }
 
-        Open();
+        Open(hasTwo: isStopped == 1 && isOld == 1);
         if (mData.ContainsKey("is_show_close"))
             mCloseBtn.Active = Flag(mData, "is_show_close") == 1;
         mTitleLabel.Text = "刷新";
-        // The update says all that the maintenance would.
+        if (isStopped == 1)
+            ShowNotice("停服维护", "刷新");
         if (isOld == 1)
             ShowUpdate();
-        else if (isStopped == 1)
-            ShowNotice("停服维护", "刷新");
     }
 
-    void Open()
+    void Open(bool hasTwo)
     {
         Object.Active = true;
         mStopTakingCanvas.Active = false;
         mUpdateCanvas.Active = false;
+        var more = hasTwo ? growth : 0;
+        mWindow.Height = 680 + more * 2;
+        mTitle.Y = 292 + more;
+        mCloseBtn.Y = 310 + more;
+        mSheet.Object.Y = 24 - more;
+        mUpdateCanvas.Y = -46 - more;
+        mStopSheet.Object.Active = hasTwo;
+        if (hasTwo)
+            mStopTakingCanvas.Get<Panel>()?.ClipHeight(mStopSheet.Height - 56, mStopSheet.Object.Y);
+        else
+            mStopTakingCanvas.Get<Panel>()?.ClipHeight(404, 22);
     }
 
     void ShowNotice(string title, string confirm)

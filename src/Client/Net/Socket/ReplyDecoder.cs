@@ -49,7 +49,7 @@ public sealed class ReplyDecoder
             return 0;
         }
 
-        record.ResponseBytes = payload;
+        record.ResponseBytes = new ByteBuffer(payload);
         var pair = (record.Dest, record.Cmd);
         var isRaw = type is PayloadType.Bytes or PayloadType.MoreBytes ? pair != (42, 2) : type is PayloadType.PackedMessage && pair == (2, 24);
         if (isRaw)

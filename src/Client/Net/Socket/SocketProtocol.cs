@@ -23,5 +23,5 @@ public sealed class SocketProtocol
     public int Size;
 
     /// <summary>The payload as it came, for replies that are no plain objects.</summary>
-    public byte[]? ResponseBytes;
+    public ByteBuffer? ResponseBytes;
 }

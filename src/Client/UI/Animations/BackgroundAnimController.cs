@@ -38,10 +38,21 @@ public class BackgroundAnimController : Component
             layer.Image = AssetManager.Instace.LoadTexture(AssetURI.GetBackgroundPath($"backgroundAnim{i + 1}_{type}"));
         }
 
+        ShowAsOne();
         StartRoutine(MoveToPosition());
     }
 
     protected override void OnDestroyed() => isStart = false;
+
+    /// <summary>The lowest layer shows all of them, as they never part: the processor has a third of the work.</summary>
+    void ShowAsOne()
+    {
+        if (layers[0] is not { } lowest)
+            return;
+        lowest.Image = Image.Join(layers.Select(static layer => layer?.Image).OfType<Image>());
+        foreach (var layer in layers.Skip(1))
+            layer?.Enabled = false;
+    }
 
     IEnumerator<Wait?> MoveToPosition()
     {

@@ -10,6 +10,9 @@ public partial class UIAddSpriteAtLabel : Component
     /// <summary>Room for one picture: spaces that no line break parts.</summary>
     const string blank = "\u3000\u00a0\u00a0";
 
+    /// <summary>Letters stand a little above the middle of their line.</summary>
+    const int lift = 2;
+
     readonly List<SceneObject> mSprites = [];
     Label? mLabel;
     Template? mPrefab;
@@ -60,7 +63,10 @@ public partial class UIAddSpriteAtLabel : Component
         label.Text = text;
         var areas = label.CharacterAreas(text);
         foreach (var (start, code) in places)
-            CreateFace(Area.Between(areas[start].Low, areas[start + blank.Length - 1].High).Centre, code);
+        {
+            var room = Area.Between(areas[start].Low, areas[start + blank.Length - 1].High).Centre;
+            CreateFace(room.X, room.Y - lift, code);
+        }
     }
 
     /// <summary>Of the pictures made from now on.</summary>
@@ -69,10 +75,10 @@ public partial class UIAddSpriteAtLabel : Component
     /// <summary>Shifts the pictures made from now on.</summary>
     public void SetY(float y) => mY = y;
 
-    public void CreateFace(Vector2 position, string code)
+    public void CreateFace(float x, float y, string code)
     {
         var face = mPrefab!.Make(mLabel!.Object);
-        face.Position = position + new Vector2(0, mY);
+        face.Position = new Vector2(x, y + lift + mY);
         mSprites.Add(face);
         if (face.Get<Sprite>() is not { } sprite)
             return;

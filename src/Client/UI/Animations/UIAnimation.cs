@@ -4,9 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public class UIAnimation : Component
 {
-    /// <summary>For one whose last picture ends just then.</summary>
-    const float overdue = 0.1f;
-
     public Action? onFinished;
 
     /// <summary>Pictures a second.</summary>
@@ -19,12 +16,8 @@ public class UIAnimation : Component
     public bool destroyOnFinish;
     public bool isPlay;
 
-    /// <summary>One that doesn't loop ends after so many seconds at the latest, whatever its pictures are: somebody waits for it.</summary>
-    public float longest = 2;
-
     Sprite? mSprite;
     float mDelta;
-    float mPlayed;
     int mIndex;
     bool mIsBuild;
     List<string> mSpriteNames = [];
@@ -64,7 +57,6 @@ public class UIAnimation : Component
     public void ResetToBeginning()
     {
         mIndex = 0;
-        mPlayed = 0;
         isPlay = true;
         ShowFrame();
     }
@@ -114,15 +106,7 @@ public class UIAnimation : Component
 
     protected override void OnFrame(float elapsed)
     {
-        if (!isPlay)
-            return;
-        if (!loop && (mPlayed += elapsed) > longest + overdue)
-        {
-            Finish();
-            return;
-        }
-
-        if (mSpriteNames.Count < 2 || framerate < 1)
+        if (!isPlay || mSpriteNames.Count < 2 || framerate < 1)
             return;
         mDelta += elapsed;
         // Rounding must not hold a picture for one tick too long.
@@ -151,7 +135,6 @@ public class UIAnimation : Component
     void Finish()
     {
         isPlay = false;
-        mPlayed = 0;
         onFinished?.Invoke();
         if (destroyOnFinish)
             Object.Destroy();

@@ -23,10 +23,11 @@ public sealed class Person : Component
 
     /// <param name="power">0 leaves it out.</param>
     /// <param name="guild">None leaves it out.</param>
-    public void Show(int heroId, string? name, int level, long power = 0, string? guild = "")
+    /// <param name="colour">A mark before the name.</param>
+    public void Show(int heroId, string? name, int level, long power = 0, string? guild = "", string colour = "")
     {
         mHead.Show(heroId);
-        mName.Text = Label.LiteralLine(name);
+        mName.Text = colour + Label.LiteralLine(name);
         mAbout.Text = $"[ffdf9a]Lv.{level}[-]"
             + (power > 0 ? $"　战力 {StringHelper.FormatNumber(power)}" : "")
             + (string.IsNullOrEmpty(guild) ? "" : $"　[a9b4d8]{Label.LiteralLine(guild)}[-]");

@@ -81,5 +81,11 @@ public class LabelAlert : DisableBehaviour
         Move.Begin(Object, 0.2f, new Vector2(0, place)).Ease = Easing.Out;
     }
 
-    void Leave() => Fade.Begin(Object, 0.3f, 0).Ended.AddOnce(Close);
+    void Leave()
+    {
+        mShown.Remove(this);
+        var way = Move.Begin(Object, 0.3f, new Vector2(0, mPlace + 100));
+        way.Ease = Easing.In;
+        way.Ended.AddOnce(Close);
+    }
 }

@@ -10,7 +10,7 @@ public abstract class OpponentCard : UIScriptBehaviour
     [Child("Panel")] SceneObject mPanel;
     [Child("Panel/Nickname")] Label mNickname;
     [Child("Panel/Ability/Label")] Label mAbility;
-    [Child("Panel/Grid")] Grid mGrid;
+    [Child("Panel/Grid")] protected Grid mGrid;
     [Children("Panel/Grid")] HeroHead[] mHeroes;
 
     /// <summary>At once.</summary>
@@ -23,17 +23,21 @@ public abstract class OpponentCard : UIScriptBehaviour
         var badge = string.IsNullOrEmpty(guild) ? "" : $"[ff7100]【{Label.LiteralLine(guild)}】[-]";
         mNickname.Text = $"Lv.{level} [ffff00]{Label.LiteralLine(name)}[-]{badge}";
         mAbility.Text = StringHelper.FormatNumber(power);
+        ShowHeroes(heroes);
+        mGrid.Place();
+        mPanel.Scale = closed;
+        Object.Active = true;
+        Turn(Vector2.One);
+    }
+
+    protected virtual void ShowHeroes(IReadOnlyList<int> heroes)
+    {
         foreach (var (index, head) in mHeroes.Index())
         {
             head.Object.Active = index < heroes.Count;
             if (index < heroes.Count)
                 head.Show(heroes[index]);
         }
-
-        mGrid.Place();
-        mPanel.Scale = closed;
-        Object.Active = true;
-        Turn(Vector2.One);
     }
 
     /// <summary>Whatever should have followed the last turn is off.</summary>

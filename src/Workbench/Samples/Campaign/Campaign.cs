@@ -44,6 +44,14 @@ static class Campaign
         host.Run(1);
     }
 
+    [Sample("Dungeon/DungeonMap", "first stars")]
+    static void FirstStars(ClientHost host)
+    {
+        Road(host);
+        Model.mCollectStarData.starGetRewardStateAndId = 1;
+        Model.NotifyAnObserver(DungeonEventType.GET_COLLECT_STAR_SUCCESS);
+    }
+
     [Sample("Dungeon/DungeonFightSelect")]
     static void Place(ClientHost host)
     {

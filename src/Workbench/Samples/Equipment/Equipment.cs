@@ -85,8 +85,9 @@ static class Equipment
     {
         host.Enter();
         var piece = Worn();
-        ForgeEquipLevelUpEffectPopup.Show(piece, new() { item_evolve = new() { etid = piece.etid, item_id = piece.item_id, evolve_lv = 1 } }, null, null);
-        host.Run(2);
+        piece.evolve_lv = 1;
+        ForgeEquipLevelUpEffectPopup.Show(piece, new() { item_evolve = new() { etid = piece.etid, item_id = piece.item_id, evolve_lv = 2 } }, null, null);
+        host.Run(4);
     }
 
     [Sample("ForgeEquip/ForgeEquipLevelUpEffectPopup", "a better piece")]

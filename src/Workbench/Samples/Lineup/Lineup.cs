@@ -105,6 +105,23 @@ static class Lineup
         host.Run(0.5f);
     }
 
+    [Sample("CheckFormation/CheckFormationPartner", "bonds")]
+    static void PartnersForScripts(ClientHost host)
+    {
+        Other(host);
+        host.Root.Find("CheckFormationPopup(Clone)")!.Destroy();
+        host.Put("CheckFormation/CheckFormationPartner");
+        host.Run(1);
+    }
+
+    [Sample("CheckFormation/CheckFormationPartner", "what they add")]
+    static void LentForScripts(ClientHost host)
+    {
+        PartnersForScripts(host);
+        host.Tap("CheckFormationPartner/Buttons/ToAttribute");
+        host.Run(0.5f);
+    }
+
     static void Open(ClientHost host)
     {
         host.OpenModule(ModuleName.Formation);

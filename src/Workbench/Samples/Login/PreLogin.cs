@@ -18,6 +18,9 @@ static class PreLogin
     [Sample(notice, "update in two ways")]
     static void TwoWays(ClientHost host) => ToVersion(host, $"0*1*https://example.org/get*0*1.2.0*新的一幕已经开演。***{changes}**0*0*https://example.org/file*1");
 
+    [Sample(notice, "maintenance with an update")]
+    static void Both(ClientHost host) => ToVersion(host, $"1*1*https://example.org/get*1*1.2.0*服务器正在维护，请稍后再来。*全部服务器*2026年5月21日 06:00 至 08:00*{changes}*铜钱 × 50000**0*https://example.org/file*1");
+
     [Sample("Login/ProtocolWindow")]
     static void Agreement(ClientHost host) => PopupManager.AddPopup(AssetManager.Instace.LoadAtModule("ProtocolWindow", "Login")!.Make(), true, true);
 

@@ -58,6 +58,12 @@ static class Notices
         }
     }
 
-    [Sample("Controls/BackgroundAnimRender")]
+    [Sample("Controls/BackgroundAnimRender", "night")]
     static void Drifting(ClientHost host) => BackgroundAnimController.Show(host.Root, 1, 0, 0, 1);
+
+    [Sample("Controls/BackgroundAnimRender", "gold")]
+    static void Golden(ClientHost host) => BackgroundAnimController.Show(host.Root, 1, 0, 0, 2);
+
+    [Sample("Controls/BackgroundAnimRender", "ashes")]
+    static void Ashen(ClientHost host) => BackgroundAnimController.Show(host.Root, 1, 0, 0, 3);
 }

@@ -21,7 +21,7 @@ public sealed class UIBattleTextRenderer : Component
         fade.Ended.Clear();
         fade.Ended.AddOnce(() =>
         {
-            Fade.Begin(Object, 0.2f / ts, 0).Delay = 0.6f / ts;
+            Fade.Begin(Object, 0.2f / ts, 0).Delay = 2 / ts;
             fade.Ended.AddOnce(Object.Destroy);
         });
     }

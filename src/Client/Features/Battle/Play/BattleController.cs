@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("Battle/BattleModule")]
 public sealed class BattleController : FightController
 {
+    /// <summary>Above the sounds of blows.</summary>
+    const float voiceVolume = 1.2f;
+
     [Child("Foreground/Bottom/Speed/Label")] Label mSpeedLabel;
     [Child] SoundPlayer mAudio;
 
@@ -58,8 +61,14 @@ public sealed class BattleController : FightController
     {
         if (!AudioManager.GetInstance().IsSound)
             return;
+        if (string.IsNullOrEmpty(name))
+        {
+            mAudio.Stop();
+            return;
+        }
+
         mAudio.Clip = AssetManager.Instace.LoadAudioClip(AssetURI.GetAudioPath("Battle", name));
-        mAudio.Pitch = Speed;
+        mAudio.Volume = voiceVolume;
         mAudio.Play();
     }
 

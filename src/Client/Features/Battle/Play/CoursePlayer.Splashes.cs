@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>Steps that take the whole sheet before anything happens: rage skills and linkages.</summary>
 sealed partial class CoursePlayer
 {
-    const int dimmed = 94;
-
     void SplashInkCourse(BattleCourseValue value)
     {
         // Most rage is not announced.
@@ -57,8 +55,7 @@ sealed partial class CoursePlayer
             return;
         }
 
-        if (!string.IsNullOrEmpty(skill.skill_voice))
-            screen.PlayVoice(skill.skill_voice);
+        screen.PlayVoice(skill.skill_voice);
         if (screen.CreateAnimation(fields[2]) is not { } effect)
         {
             ImmediateCourse(value);
@@ -105,7 +102,7 @@ sealed partial class CoursePlayer
 
     void GoOnLinking(BattleCourseValue value, XmlLinkage linkage, BattleLinkage bar)
     {
-        screen.CreateOverlay(dimmed, 0.3f / Speed);
+        screen.CreateOverlay(FightController.Dimmed, 0.3f / Speed);
         screen.PlaySound("250003", Speed);
         if (screen.CreateAnimation("140303") is not { } light)
         {

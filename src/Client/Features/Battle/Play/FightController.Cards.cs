@@ -10,6 +10,9 @@ public abstract partial class FightController
     /// <summary>Cards of the present record, as its steps name them.</summary>
     readonly Dictionary<string, UIBattleHalfBodyRender> mAllCards = [];
 
+    /// <summary>Those that the present record names and doesn't have.</summary>
+    readonly HashSet<string> mMissed = [];
+
     /// <summary>How far figures stand from their slots, towards the middle.</summary>
     protected virtual float HeroOffset => 80;
 
@@ -30,11 +33,9 @@ public abstract partial class FightController
     {
         if (mAllCards.GetValueOrDefault(key).Live() is { } card)
             return card;
-        var problem = "战斗数据出错!!\n 找不到卡牌TID: " + key;
-        if (Config.IsDebugVersion)
-            Alert.Show(problem);
-        else
-            Log.Warning(problem);
+        // Each step may name it again.
+        if (mMissed.Add(key))
+            Alert.Show("战斗数据出错!!\n 找不到卡牌TID: " + key, "提示");
         return null;
     }
 

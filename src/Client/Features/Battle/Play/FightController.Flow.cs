@@ -56,6 +56,7 @@ public abstract partial class FightController
         playback = Start(Playback.Phase.Playing);
         courses.Prepare();
         mAllCards.Clear();
+        mMissed.Clear();
         RelateCard(Model.OwnerCards, BattleDirection.Owner);
         RelateCard(Model.EnemyCards, BattleDirection.Enemy);
         CreateKey(Model.Key);
@@ -197,8 +198,6 @@ public abstract partial class FightController
         Util.ClearChild(effectTransform);
         foreach (var word in Object.GetBelow<UIBattleTextRenderer>())
             word.Object.Destroy();
-        foreach (var drop in enemyTransform.GetBelow<BattleDropout>())
-            drop.Object.Destroy();
     }
 
     /// <summary>The card is as the record leaves it.</summary>
@@ -206,8 +205,6 @@ public abstract partial class FightController
     {
         card.ResetStatus();
         card.RemoveAllBuff();
-        // The counters show everything at once.
-        card.SetDropoutItem([]);
         var lost = card.CurrentHP - card.RemainHP;
         if (lost < 1)
             return;

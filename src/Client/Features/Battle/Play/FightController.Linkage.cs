@@ -4,10 +4,12 @@ public abstract partial class FightController
 {
     const float emblemSize = 0.55f;
 
+    /// <summary>Above the figures, below the emblems.</summary>
+    internal const int Dimmed = 94;
+
     BattleLinkage? mOwnerLinkage;
     BattleLinkage? mEnemyLinkage;
     UIBattleLinkageSplashInk? mSplashLinkage;
-    bool mHasShownTactics;
 
     /// <summary>The bar of whoever acts.</summary>
     internal BattleLinkage? LinkageOf(BattleCourseValue course) => (IsOwner(course.operId) ? mOwnerLinkage : mEnemyLinkage).Live();
@@ -46,19 +48,20 @@ public abstract partial class FightController
         sceneController.ChangeScene(scene?.name ?? "", 1, Speed, null);
     }
 
-    /// <summary>Emblems of the tactics in use, once in a fight; then the record begins.</summary>
+    /// <summary>Emblems of the tactics in use on a darkened stage; then the record begins.</summary>
     void CreateTactics()
     {
         var (own, other) = (Tactic(Model.OwnerUser), Tactic(Model.EnemyUser));
-        if (mHasShownTactics || (own is null && other is null))
+        if (own is null && other is null)
         {
             StartPlayback();
             return;
         }
 
-        mHasShownTactics = true;
+        CreateOverlay(Dimmed, 0.15f);
         ShowTactic(own, BattleDirection.Owner, sceneController.GetBottomCenerPosition());
         ShowTactic(other, BattleDirection.Enemy, sceneController.GetTopCenterPosition());
+        playback.After(0.5f, () => CloseOverlay(0.1f));
         playback.After(0.75f, StartPlayback);
     }
 

@@ -134,6 +134,11 @@ public abstract partial class FightController : Component
     {
     }
 
+    /// <summary>A step has failed; the fight goes on without the rest of it.</summary>
+    internal virtual void TellFailure(Exception exception)
+    {
+    }
+
     public void Shake(float duration) => mShaker.Shake(duration, BattleSceneShaker.Type.Vertical);
 
     protected abstract FightNumber? TakeNumber(Vector2 position);

@@ -35,6 +35,9 @@ public abstract partial class GuideAction : UIScriptBehaviour
 
     public bool HasSound { private get; set; } = true;
 
+    /// <summary>On a template that stands there by itself, some blows fall otherwise.</summary>
+    protected bool IsAlone { get; private set; }
+
     /// <summary>What all durations are multiplied by.</summary>
     float Pace { get; set; } = TimeScale;
 
@@ -78,7 +81,6 @@ public abstract partial class GuideAction : UIScriptBehaviour
             yield return step;
         foreach (var step in Strike())
             yield return step;
-        StopExploding();
         yield return FadeTo(Object, fading, 0);
         Object.Destroy();
         onFinished?.Invoke();
@@ -87,7 +89,7 @@ public abstract partial class GuideAction : UIScriptBehaviour
     /// <summary>On a template that stands there by itself: with its own pictures, at full length, without a sound.</summary>
     internal void PlayAlone(bool isIntroduced, bool stays)
     {
-        (Pace, HasSound) = (1, false);
+        (Pace, HasSound, IsAlone) = (1, false, true);
         StartRoutine(Alone(isIntroduced, stays));
     }
 
@@ -98,7 +100,6 @@ public abstract partial class GuideAction : UIScriptBehaviour
                 yield return step;
         foreach (var step in Strike())
             yield return step;
-        StopExploding();
         if (!stays)
             Object.Destroy();
     }
@@ -166,10 +167,10 @@ public abstract partial class GuideAction : UIScriptBehaviour
     protected void Sound(string name)
     {
         if (HasSound)
-            AudioManager.GetInstance().PlaySound("Battle", name, FightModel.UsualSpeed);
+            AudioManager.GetInstance().PlaySound("Battle", name, 1);
     }
 
-    /// <summary>Explosions here and there until the show is over.</summary>
+    /// <summary>Explosions here and there until they are stopped, or the show is gone.</summary>
     protected void Explode(SceneObject place, int x, int y)
     {
         isExploding = true;

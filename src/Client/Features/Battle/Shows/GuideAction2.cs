@@ -37,5 +37,6 @@ public sealed class GuideAction2 : GuideAction
         Explode(flames, 220, 150);
         Hit(1.5f);
         yield return MoveTo(mMonster, 1.5f, 0, 100, Easing.Out);
+        StopExploding();
     }
 }

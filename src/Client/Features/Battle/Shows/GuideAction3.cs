@@ -8,7 +8,11 @@ public sealed class GuideAction3 : GuideAction
     /// <summary>With it the mirror is whole.</summary>
     const int whole = 9;
 
+    /// <summary>Of the one blow of a show that stands alone: the mirror breaks once more.</summary>
+    const int unbroken = 8;
+
     [Child("Image3")] SceneObject mImage3;
+    [Child("Monster/Injurer/130004", Optional = true)] UIAnimation? splinters;
 
     protected override IEnumerable<Wait?> Strike()
     {
@@ -41,7 +45,16 @@ public sealed class GuideAction3 : GuideAction
         FadeTo(mTracker, 0.05f, 1, 0.3f);
         yield return MoveTo(mTracker, 0.2f, -460, 0, Easing.Out, 0.3f, from: new Vector2(-1185, 0));
         Sound("230055");
-        Explode(mInjurer, 160, 120);
+        if (IsAlone)
+        {
+            splinters?.RemoveFreames(0, unbroken);
+            mInjurer.Active = true;
+        }
+        else
+        {
+            Explode(mInjurer, 160, 120);
+        }
+
         Hit(1.5f);
         Shake(1.5f);
         yield return After(1.5f);

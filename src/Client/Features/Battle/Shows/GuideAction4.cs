@@ -22,14 +22,22 @@ public sealed class GuideAction4 : GuideAction
 
         Sound("240011");
         var height = Config.RealHeight * 0.5f + 500;
-        MoveTo(mShadow1, 0.5f, 800, height);
-        MoveTo(mShadow2, 0.5f, -800, height);
-        MoveTo(mShadow3, 0.5f, 800, -height);
-        MoveTo(mShadow4, 0.5f, -800, -height);
-        yield return After(0.2f);
-        Sound("230035");
-        Hit(0.2f);
-        yield return After(0.5f);
+        var flight = IsAlone ? 1 : 0.5f;
+        MoveTo(mShadow1, flight, 800, height);
+        MoveTo(mShadow2, flight, -800, height);
+        MoveTo(mShadow3, flight, 800, -height);
+        MoveTo(mShadow4, flight, -800, -height);
+        if (IsAlone)
+        {
+            yield return After(1.2f);
+        }
+        else
+        {
+            yield return After(0.2f);
+            Sound("230035");
+            Hit(0.2f);
+            yield return After(0.5f);
+        }
 
         mTracker.Active = true;
         MoveTo(mMonster, 0.7f, 0, 100, Easing.Out);

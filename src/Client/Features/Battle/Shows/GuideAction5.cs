@@ -29,11 +29,12 @@ public sealed class GuideAction5 : GuideAction
         Sound("230058");
         mInjurer.Active = true;
         MoveTo(mMonster, 0.8f, 0, 100, Easing.Out);
-        Hit(2.4f);
+        Hit(IsAlone ? 0.8f : 2.4f);
         yield return After(0.8f);
         mInjurer.Destroy();
         mExploder.Active = true;
         Explode(blows, 180, 230);
         yield return After(1.6f);
+        StopExploding();
     }
 }

@@ -31,8 +31,6 @@ public sealed partial class HandUpController
     DungeonCollectStar? collectStarGO;
     SceneObject? mInvitePopup;
 
-    static int DungeonLevel => ModuleGate.LevelOf("ActivityDungeon1");
-
     /// <summary>Fills the place of the screen with another one.</summary>
     void Go(string module) => mCityModel.NotifyAnObserver(CityEventType.SHOW_MODULE_AND_HIDE_HAND_UP, module);
 
@@ -101,7 +99,7 @@ public sealed partial class HandUpController
     void ShowLocks()
     {
         Lock(mBtnMopup, SweepLevel);
-        var isOpen = !Lock(mBtnDungeon, DungeonLevel);
+        var isOpen = !Lock(mBtnDungeon, DungeonController.ActivityLevel);
         RedDot.Show(mBtnDungeon.Object, isOpen && mDungeonModel.CheckActivityDungeonRed());
     }
 
@@ -166,9 +164,9 @@ public sealed partial class HandUpController
     public void OnClickDungeon()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
-        if (User.level < DungeonLevel)
+        if (User.level < DungeonController.ActivityLevel)
         {
-            LabelAlert.Show($"{DungeonLevel}级开启日常副本");
+            LabelAlert.Show($"{DungeonController.ActivityLevel}级开启日常副本");
             return;
         }
 

@@ -100,8 +100,12 @@ public sealed partial class DungeonMapController
     }
 
     /// <summary>Its stars are won on the road of the home screen.</summary>
-    void OnUpdateCollectStar(object? data) =>
-        collectStarHero.Object.Active = mModel.StarGetRewardStateAndId > 0 && mData?.dungeon_id >= firstWithGifts && ModuleGate.Stands(ModuleName.HandUp);
+    void OnUpdateCollectStar(object? data)
+    {
+        var stage = mData?.dungeon_id >= firstWithGifts && ModuleGate.Stands(ModuleName.HandUp) ? mModel.StarGetRewardStateAndId : 0;
+        collectStarHero.Object.Active = stage == 1;
+        collectStarButton.Object.Active = stage > 1;
+    }
 
     public void CollectStarHandler() => this.Host<DungeonCollectStar>("DungeonCollectStar")?.Data = mModel.mCollectStarData;
 

@@ -25,7 +25,8 @@ public sealed partial class DungeonMapController : UIAutoCommitBehaviour
     [Child("Reward/CopperBox")] public Button copperBox;
     [Child("Reward/SilverBox")] public Button silverBox;
     [Child("Reward/GoldBox")] public Button goldBox;
-    [Child("Reward/HeroIcon")] public Button collectStarHero;
+    [Child("Reward/HeroIcon")] public Picture collectStarHero;
+    [Child("Reward/CollectStar")] public Button collectStarButton;
     [Child("Reward/PreviousMap")] public Button previousMap;
     [Child("Reward/NextMap")] public Button nextMap;
 

@@ -14,7 +14,8 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
     [Child(claim + "/StarProgress/ProgressLabel")] Label progressLabel;
     [Child(claim + "/GoodsItem")] UIGoodsItemRenderer goodsItem;
     [Child(choice)] SceneObject hasUpdateReward;
-    [Child(choice + "/UpdateDescLabel")] Label updateDescLabel;
+    [Child(choice + "/UpdateDescLabel")] UIAddSpriteAtLabel updateDescLabel;
+    [Child(choice + "/BuyButton/GoldIcon/Label")] Label buyButtonLabel;
     [Child(choice + "/GoodsItemNormal")] UIGoodsItemRenderer normalGoodsItem;
     [Child(choice + "/GoodsItemUpdate")] UIGoodsItemRenderer updateGoodsItem;
     [Child(choice + "/GiveItemLabel")] Label giveItemLabel;
@@ -111,7 +112,8 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         normalReward.Active = false;
         hasUpdateReward.Active = true;
         var (names, qualities) = (TableText.Words(row.casename)[0], TableText.Rows(row.reward_qua)[0]);
-        updateDescLabel.Text = $"[ffff00]花费{row.upgrad_price}元宝可将{ColorConfig.GetColorStr((int)qualities[0])}{names[0]}[ffff00]升级为{ColorConfig.GetColorStr((int)qualities[^1])}{names[^1]}";
+        updateDescLabel.Write($"[ffff00]花费{{daoju_05}}{row.upgrad_price}可将{ColorConfig.GetColorStr((int)qualities[0])}{names[0]}[ffff00]升级为{ColorConfig.GetColorStr((int)qualities[^1])}{names[^1]}");
+        buyButtonLabel.Text = $"{row.upgrad_price}";
         normalGoodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();
         updateGoodsItem.Data = mModel.GetResourceValue(row.reward2).ToValueByBID();
         giveItemLabel.Text = "仅获得" + names[0];

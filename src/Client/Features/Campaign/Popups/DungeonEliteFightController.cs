@@ -5,6 +5,11 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonEliteFight")]
 public sealed class DungeonEliteFightController : Component
 {
+    /// <summary>Where the button stands below a single line of drops.</summary>
+    const int fightBelow = -216;
+
+    [Child("Window")] Sprite mWindow;
+    [Child("Fight")] SceneObject mFight;
     [Child("HeadIcon")] Sprite headIcon;
     [Child("EliteName")] Label eliteName;
     [Child("Silver/Label")] Label silverNum;
@@ -14,6 +19,7 @@ public sealed class DungeonEliteFightController : Component
     [Child("Drops")] ItemListSprite mDrops;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
+    DropWindow? mDropWindow;
     FubenEliteListVO? mData;
 
     public FubenEliteListVO? Data
@@ -38,8 +44,8 @@ public sealed class DungeonEliteFightController : Component
         soulNum.Text = StringHelper.FormatNumber(row.general_soul);
         recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(row.recommend_elite);
         strength.Text = $"体力：{row.cost_energy}";
-        (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
-        mDrops.Data = [.. ResourceValue.ParseAll(row.mission_rewards).Select(ItemValue.Of)];
+        mDropWindow ??= new DropWindow(Object, mWindow, mDrops);
+        mFight.Y = fightBelow - mDropWindow.Show(ResourceValue.ParseAll(row.mission_rewards), most: 3);
     }
 
     public void OnFight()

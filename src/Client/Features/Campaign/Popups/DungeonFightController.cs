@@ -7,6 +7,7 @@ public sealed class DungeonFightController : Component
 {
     const int difficulties = 3;
 
+    [Child("Window")] Sprite mWindow;
     [Child("Close")] public Button close;
     [Child("NodeHead")] public Sprite nodeHead;
     [Child("Head")] public Sprite head;
@@ -25,6 +26,7 @@ public sealed class DungeonFightController : Component
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
     readonly List<DungeonNodeDifficulty> mPanels = [];
+    DropWindow? mDropWindow;
     bool mIsNode;
 
     /// <summary>A stage of the road on which the line-up fights by itself: its leader is challenged.</summary>
@@ -82,10 +84,8 @@ public sealed class DungeonFightController : Component
         head.Picture = icon;
         nodeName.Text = name;
         strength.Text = $"体力：{cost}";
-        var things = ResourceValue.ParseAll(drops);
-        mDrops.Object.Active = things.Count > 0;
-        (mDrops.displayRow, mDrops.displayNum, mDrops.title) = (1, 4, "胜利概率掉落");
-        mDrops.Data = [.. things.Select(ItemValue.Of)];
+        mDropWindow ??= new DropWindow(Object, mWindow, mDrops);
+        mDropWindow.Show(ResourceValue.ParseAll(drops), most: 2);
     }
 
     static NodeDifficultyData Difficulty(DungeonNpcArmyInfoVO node, XmlStronghold row, int degree)

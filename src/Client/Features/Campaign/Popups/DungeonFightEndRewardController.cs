@@ -9,6 +9,7 @@ public sealed class DungeonFightEndRewardController : Component
 
     [Child("Close")] Button close;
     [Child("DungeonName")] Label dungeonName;
+    [Child("Difficulty")] Sprite difficultyLabel;
     [Child("Stars")] Grid star;
     [Child("Silver/Label")] Label silverCoinNum;
     [Child("Soul/Label")] Label soulNum;
@@ -44,7 +45,8 @@ public sealed class DungeonFightEndRewardController : Component
         var model = ModelManager.GetModel<DungeonModel>();
         if (mData != sweep || model.mMopUpReward is not { } won)
             return;
-        dungeonName.Text = $"{XmlModel.Get<XmlDungeon>(model.mCurDungeonVO?.dungeon_id ?? 0)?.name} {DungeonNodeDifficulty.NameOf(won.difficulty)}";
+        dungeonName.Text = XmlModel.Get<XmlDungeon>(model.mCurDungeonVO?.dungeon_id ?? 0)?.name ?? "";
+        difficultyLabel.Picture = $"name_{won.difficulty}";
         for (var i = 0; i < star.Object.Children.Count; i++)
             star.Object.Children[i].Active = won.difficulty is < 1 or > 2 || i < won.difficulty;
         star.Place();

@@ -9,13 +9,17 @@ public sealed class DungeonNodeDifficulty : Component
     const int costStep = 10;
     const int highestCost = 50;
     static readonly string[] names = ["简单", "普通", "困难"];
+    static readonly string[] pictures = ["simple", "normal", "hard"];
 
+    [Child("TitleBackground")] Sprite titleBackground;
     [Child("Title")] Label mTitle;
     [Child("TitleStar")] Sprite titleStar;
     [Child("Recommend")] Label recommendNumber;
     [Child("Reward")] Label mReward;
     [Child("Fight")] Button fight;
     [Child("MopUp")] Button mopUpFightButton;
+    [Child("MopUp/CleanCdGold")] SceneObject mopUpPrice;
+    [Child("MopUp/CleanCdGold/Label")] Label cleanCdGold;
 
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
 
@@ -23,6 +27,9 @@ public sealed class DungeonNodeDifficulty : Component
     public TypeEventHandler? eventHandler;
 
     public NodeDifficultyData? Data { get; set; }
+
+    /// <summary>Of ending the rest between two sweeps.</summary>
+    int CleanPrice => Math.Min(costStep * (mModel.mDungeonSweepNPCCleanCount + 1), highestCost);
 
     protected override void OnCreated() => this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_TIMER, _ => ShowMopUp());
 
@@ -35,6 +42,9 @@ public sealed class DungeonNodeDifficulty : Component
         Object.Active = Data?.isDisplay == true;
         if (Data is null)
             return;
+        var picture = pictures[Math.Clamp(Data.difficultyId, 1, pictures.Length) - 1];
+        Object.Get<Sprite>()!.Picture = Data.isOpen ? picture + "FightBg" : "FightBg-disable";
+        titleBackground.Picture = Data.isOpen ? picture : picture + "-disable";
         mTitle.Text = NameOf(Data.difficultyId);
         mReward.Text = $"铜币{StringHelper.FormatNumber(Data.silverNum)}" + (Data.soulNum > 0 ? $" 元气{Data.soulNum}" : "");
         titleStar.Picture = Data.isBeat ? "star" : "star-disable";
@@ -46,14 +56,18 @@ public sealed class DungeonNodeDifficulty : Component
     }
 
     /// <summary>The server may want a rest between sweeps; the model counts it down.</summary>
-    void ShowMopUp() => mopUpFightButton.Text = mModel.mDungeonSweepNPCTime > 0
-        ? TimeHelper.GetString(mModel.mDungeonSweepNPCTime) : $"战{Math.Min(Data?.fightCount ?? 0, mostSwept)}次";
+    void ShowMopUp()
+    {
+        mopUpPrice.Active = mModel.mDungeonSweepNPCTime > 0;
+        mopUpFightButton.Text = mopUpPrice.Active ? TimeHelper.GetString(mModel.mDungeonSweepNPCTime) : $"战{Math.Min(Data?.fightCount ?? 0, mostSwept)}次";
+        cleanCdGold.Text = $"{CleanPrice}";
+    }
 
     public void OnMopUp()
     {
         if (mModel.mDungeonSweepNPCTime < 1)
             eventHandler?.Invoke(DungeonEventType.MOPUP, Data?.difficultyId ?? 0);
         else
-            Alert.Ask($"花费{Math.Min(costStep * (mModel.mDungeonSweepNPCCleanCount + 1), highestCost)}元宝可以清除当前连战冷却时间，确认清除？", mModel.DoCleanQuickProc);
+            Alert.Ask($"花费{CleanPrice}元宝可以清除当前连战冷却时间，确认清除？", mModel.DoCleanQuickProc);
     }
 }

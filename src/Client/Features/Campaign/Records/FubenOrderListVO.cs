@@ -19,6 +19,8 @@ public sealed class FubenOrderListVO : IRanked
     RankLine IRanked.Line => new(order, cuser_id, hero_id, name, level, battle_num)
     {
         Badge = huid,
+        Caption = ("副本进度:", "副本进度:"),
+        Colour = order == 1 ? "[ff6600]" : "",
         Reached = $"{star}",
         Icon = "star",
         Further = XmlModel.Get<XmlDungeon>(max_fuben_id)?.name ?? "",

@@ -36,7 +36,7 @@ public sealed partial class EquipController
             return;
         if (type == "EquipStrengthen")
             Grow(EquipPromoteType.Strengthen, piece);
-        else if (type == "EquipForce" && EquipGate.CanRefine(piece))
+        else if (type == "EquipForce" && EquipGate.CanRefine(piece, "装备强化等级到达5级才能进行精炼"))
             Grow(EquipPromoteType.Succinct, piece);
     }
 
@@ -50,9 +50,11 @@ public sealed partial class EquipController
             OnSucc(null);
     }
 
-    /// <summary>Leads back to the line-up if the player came from there.</summary>
+    /// <summary>Shows the piece as it has grown, and leads back to the line-up if the player came from there.</summary>
     public void OnSucc(object? obj)
     {
+        if (obj is EquipValue piece)
+            ShowGrown(piece);
         if (!mModel.isShowFromFormation)
             return;
         mModel.isShowFromFormation = false;
@@ -62,19 +64,24 @@ public sealed partial class EquipController
     /// <summary>Pieces grow in popups above the list, and forging turns them into others. What is being sold counts for itself.</summary>
     void OnPiece(Change<EquipValue> change)
     {
-        if (mSellItemWin.Object.Active || mPage.item.OfType<CopyEquipValue>().FirstOrDefault(copy => copy.etid == change.Thing.etid) is not { } row)
+        if (mSellItemWin.Object.Active)
             return;
         if (change.After is { } piece)
-        {
-            row.copy(piece);
-            mPage.item.UpdateItem(row);
-        }
-        else
-        {
+            ShowGrown(piece);
+        else if (RowOf(change.Thing) is not null)
             // Its successor comes with the same answer.
             UIDelayCall.Begin(Object, 0, Refresh);
-        }
     }
+
+    void ShowGrown(EquipValue piece)
+    {
+        if (RowOf(piece) is not { } row)
+            return;
+        row.copy(piece);
+        mPage.item.UpdateItem(row);
+    }
+
+    CopyEquipValue? RowOf(EquipValue piece) => mPage.item.OfType<CopyEquipValue>().FirstOrDefault(copy => copy.etid == piece.etid);
 
     public override void OnClickExpand() => AskForRoom(ResourceType.EquipBid, Player.User.max_equip, "装备", "携带数量已达上限，无法继续购买", static () => ModelManager.GetModel<EquipModel>().DoExpansionBag(ResourceType.EquipBid));
 

@@ -8,6 +8,7 @@ public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUp
     [Child("EquipBodyRender")] UIEquipBodyRender mCard;
     [Child("EquipBodyRender/Body")] Picture mBody;
     [Child("Front/Quality")] Sprite mQuality;
+    [Child("Front/QualityBg")] SceneObject mQualityBg;
     [Child("Front/SucceedTips")] SceneObject mSucceedTips;
     [Child("Tips")] SceneObject mTips;
     [Child("ReturnMaterial")] SceneObject mReturnMaterial;
@@ -18,6 +19,8 @@ public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUp
     EquipValue mOldEquip = new();
     ForgeEquipItemEvolveValue mForged = new();
     bool mCanClose;
+
+    bool IsTurned => mOldEquip.item_id != mForged.item_id;
 
     public EventHandler? CloseHandler { private get; set; }
 
@@ -38,7 +41,12 @@ public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUp
         Grow.Begin(mSucceedTips, 0.3f, new Vector2(1.4f));
         var fade = Fade.Begin(mSucceedTips, 0.3f, 0);
         fade.Delay = shown;
-        fade.Ended.AddOnce(mOldEquip.item_id == mForged.item_id ? Rise : Turn);
+        fade.Ended.AddOnce(() =>
+        {
+            ChangeBadge();
+            if (IsTurned)
+                Turn();
+        });
     }
 
     void ShowBadge(int level)
@@ -47,17 +55,34 @@ public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUp
         mQuality.Picture = $"evolve_{level}";
     }
 
-    /// <summary>The new badge falls into its place.</summary>
-    void Rise()
+    /// <summary>The old badge goes up in the air, the new one comes down.</summary>
+    void ChangeBadge()
+    {
+        if (mOldEquip.evolve_lv == 0)
+        {
+            BringBadge();
+            return;
+        }
+
+        Grow.Begin(mQuality.Object, 1, new Vector2(2));
+        Fade.Begin(mQuality.Object, 1, 0).Ended.AddOnce(() =>
+        {
+            mQualityBg.Active = mForged.evolve_lv != 0;
+            BringBadge();
+        });
+    }
+
+    void BringBadge()
     {
         ShowBadge(mForged.evolve_lv);
-        Grow.Begin(mQuality.Object, 0.5f, Vector2.One, new Vector2(2)).Ease = Easing.In;
-        Fade.Begin(mQuality.Object, 0.5f, 1, 0).Ended.AddOnce(AllowClosing);
+        Grow.Begin(mQuality.Object, 1, Vector2.One, new Vector2(2));
+        var fade = Fade.Begin(mQuality.Object, 1, 1, 0);
+        if (!IsTurned)
+            fade.Ended.AddOnce(AllowClosing);
     }
 
     void Turn()
     {
-        mQuality.Object.Active = false;
         Grow.Begin(mBody.Object, 0.8f, new Vector2(2));
         Fade.Begin(mBody.Object, 1, 0).Ended.AddOnce(() =>
         {
@@ -76,6 +101,7 @@ public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUp
         {
             var things = mForged.award.Where(static thing => thing.num > 0).Select(static thing => new ResourceValue { bid = thing.type, id = thing.id, num = thing.num }.ToValueByBID()).ToArray();
             mReturnMaterial.Active = true;
+            mQualityBg.Active = false;
             mNone.Active = things.Length == 0;
             mReturnedTips.Text = $"铸造后返还{before}星装备强化材料";
             mReturned.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");

@@ -20,12 +20,19 @@ static class GrowthGate
     public static bool MayShow(EquipPromoteType type, object? thing, string tooLow = "宝物需要达到5级才能进行升华") => (type, thing) switch
     {
         (EquipPromoteType.Strengthen, _) => ModuleGate.IsOpen(FeatureOf(type)),
-        (EquipPromoteType.Succinct, EquipValue piece) => EquipGate.CanRefine(piece),
+        (EquipPromoteType.Succinct, EquipValue piece) => EquipGate.CanRefine(piece, "装备需要达到5级才能进行精炼"),
         (EquipPromoteType.Forge, EquipValue piece) => EquipGate.CanForge(piece),
         (_, TreasureValue treasure) when XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row =>
             ModuleGate.IsOpen(FeatureOf(type)) && Is(RefusalOf(type, treasure, row, tooLow)),
         _ => false,
     };
+
+    /// <summary>From the line-up, where the limit counts before the level.</summary>
+    public static bool MayRefineInLineup(TreasureValue treasure) =>
+        XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { } row && ModuleGate.IsOpen(FeatureOf(EquipPromoteType.TreasureRefine)) && Is(
+            row.refine_able == 1 ? "该宝物不能进行精炼"
+            : treasure.refine >= row.refine_limitlv ? "该宝物精炼已达上限"
+            : treasure.level < neededLevel ? "宝物需要强化等级到达5级才能进行精炼" : null);
 
     static string? RefusalOf(EquipPromoteType type, TreasureValue treasure, XmlItemTreasure row, string tooLow) => type switch
     {

@@ -63,7 +63,7 @@ public sealed class EquipSuitPopup : EquipInfoPopup<EquipSuitPopup>
 
     public void OnClickForge()
     {
-        if (mData is not { } piece || !EquipGate.CanForge(piece))
+        if (mData is not { } piece || !EquipGate.CanForge(piece, "该装备无法锻造", "装备强化等级到达5级才能进锻造"))
             return;
         Close();
         EquipPromotePopup.Show(EquipPromoteType.Forge, piece, null, null, 0);

@@ -10,7 +10,9 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
     [Child("Level")] Label mLevel;
     [Child("Name")] Label mName;
     [Child("Qualification/Label")] Label mQualification;
+    [Child("SilverCoin")] SceneObject mSilverPlace;
     [Child("SilverCoin/Label")] Label mSilver;
+    [Child("Soul")] SceneObject mSoulPlace;
     [Child("Soul/Label")] Label mSoul;
     [Child("CheckBox")] Toggle mCheckBox;
     [Child("Quality")] HeroStars mQuality;
@@ -39,6 +41,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
         mLevel.Text = $"Lv.{hero.hero_level}";
         mName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
         mQualification.Text = $"资质: {template?.qualifications}";
+        mSilverPlace.Active = mSoulPlace.Active = !string.IsNullOrEmpty(template?.sell_num);
         var (silver, soul) = ThingForSale.PriceOf(template);
         (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
         mCheckBox.SetSilently(entry.isSelected);

@@ -83,6 +83,8 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
         foreach (var tab in mFormationToggles)
             tab.Set(tab.index == 0);
         ShowView();
+        if (mCheckFormationModel.selectHero is { hero: { } hero })
+            CheckFormationPopupShow?.Invoke(Object, hero);
     }
 
     public void OnBackCollection() => ShowCollection(false);
@@ -129,7 +131,6 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
             _ => FormationPromoteType.Others,
         };
         mFormationOthersViewPopup.Show(mCheckFormationModel.selectHero is null ? FormationPromoteType.Others : type, mCheckFormationModel.selectHero, Object.Parent, OnClickOtherBody, true);
-        CheckFormationPopupShow?.Invoke(Object, mCheckFormationModel.selectHero?.hero);
     }
 
     void ShowTactics(TacticsValue? tactic)

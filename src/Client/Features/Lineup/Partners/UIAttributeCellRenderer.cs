@@ -37,9 +37,9 @@ public sealed class UIAttributeCellRenderer : Cell<PartnerAttributeCellValue>
         return [.. sums];
     }
 
-    internal static string Write(List<KeyValuePair<int, float>> sums)
+    internal static string Write(List<KeyValuePair<int, float>> sums, string sign = "+")
     {
-        var lines = sums.Select(static sum => XmlModel.Get<XmlNumericBaseCell>(sum.Key) is { } row ? $"{row.display}: +{row.Write(row.IsAmount ? sum.Value : sum.Value / 1000)}" : null).OfType<string>().ToList();
+        var lines = sums.Select(sum => XmlModel.Get<XmlNumericBaseCell>(sum.Key) is { } row ? $"{row.display}: {sign}{row.Write(row.IsAmount ? sum.Value : sum.Value / 1000)}" : null).OfType<string>().ToList();
         return lines.Count == 0 && sums.Count == 1 ? "暂无加成" : string.Join('\n', lines);
     }
 }

@@ -35,6 +35,6 @@ public sealed class UIFormationPartnerAttirbuteItemRenderer : Cell<HeroValue>
             return "";
         var lives = PartnerLadder.Read(row.advanced, hero.relive_level).Now.attributes;
         var awakenings = PartnerLadder.Read(row.awaken_lv, hero.awaken_lv).Now.attributes;
-        return UIAttributeCellRenderer.Sum(lives + "|" + awakenings) is { Count: > 0 } sums ? UIAttributeCellRenderer.Write(sums) : "";
+        return UIAttributeCellRenderer.Sum(lives + "|" + awakenings) is { Count: > 0 } sums ? UIAttributeCellRenderer.Write(sums, sign: "") : "";
     }
 }

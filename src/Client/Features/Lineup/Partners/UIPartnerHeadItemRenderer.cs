@@ -65,7 +65,7 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
         mCanBuy = row.id <= lastEasyRow ? isVip || isGrown : isVip && isGrown;
         mShine.Active = mCanBuy;
         mOpenVip.Text = "";
-        mOpen.Text = mCanBuy ? "购买\n开放" : "无法\n购买";
+        mOpen.Text = mCanBuy ? "购买\n\n开放" : "无法\n\n购买";
         mBuyTips = mCanBuy ? "" : $"需达到vip{row.vip}{(row.id <= lastEasyRow ? "或者达到" : "并且达到")}{row.type}级";
     }
 

@@ -54,7 +54,7 @@ public sealed partial class FormationController
                 mFormationModel.intensifyType = equipment;
                 Grow(EquipPromoteType.Strengthen, equip);
                 break;
-            case "EquipForce" when GrowthGate.MayShow(EquipPromoteType.Succinct, equip):
+            case "EquipForce" when EquipGate.CanRefine(equip, "装备强化等级到达5级才能进行精炼"):
                 Grow(EquipPromoteType.Succinct, equip);
                 break;
         }
@@ -78,7 +78,7 @@ public sealed partial class FormationController
                 mFormationModel.intensifyType = treasures;
                 Grow(EquipPromoteType.TreasureStrengthen, treasure);
                 break;
-            case "TreasureRefine" when GrowthGate.MayShow(EquipPromoteType.TreasureRefine, treasure):
+            case "TreasureRefine" when GrowthGate.MayRefineInLineup(treasure):
                 Grow(EquipPromoteType.TreasureRefine, treasure);
                 break;
         }

@@ -4,9 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class LimitShopModel : RemoteModel
 {
-    /// <summary>The last answer for each type.</summary>
-    readonly Dictionary<int, LimitShopValue> mKnown = [];
-
     public LimitShopModel() : base(22, ActionResult.Type.ALERT)
     {
         Answer<LimitShopValue>(9, OnOffer, refused: static _ => LimitShopPopup.Hide());
@@ -19,14 +16,6 @@ public sealed class LimitShopModel : RemoteModel
     public void DoGetLimitShop(int type) => Ask(9, new ASObject { ["type"] = type });
 
     public void DoBuyShopGoods(int type) => Send(10, new ASObject { ["type"] = type });
-
-    /// <summary>Once for each offer: one that was put off isn't new when its screen is opened again, and has less time left.</summary>
-    internal bool IsNew(LimitShopValue offer)
-    {
-        var known = mKnown.GetValueOrDefault(offer.type);
-        mKnown[offer.type] = offer;
-        return offer.IsOpen && (offer.buyid != known?.buyid || offer.coldtime > known.coldtime);
-    }
 
     void OnOffer(LimitShopValue offer, ASObject request)
     {

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Beside the stages: an offer that runs. The screen asks for one after each victory; a new one is shown at once, an old one waits here.</summary>
+/// <summary>Beside the stages: an offer that runs. The screen asks for one when it opens and after each victory. It is shown at once, unless it waits here already.</summary>
 [ForScripts]
 [OnTemplate("Controls/LimitShopGoods")]
 public sealed class UILimitShopGoods : UIScriptBehaviour
@@ -15,6 +15,9 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
     [Child("Button/CoolTime")] Countdown mTime;
 
     readonly LimitShopModel mModel = ModelManager.GetModel<LimitShopModel>();
+
+    /// <summary>Until the player comes back to the stages.</summary>
+    public void Hide() => Show(false);
 
     public void Ask() => mModel.DoGetLimitShop(type);
 
@@ -53,8 +56,9 @@ public sealed class UILimitShopGoods : UIScriptBehaviour
     {
         if (offer.type != type)
             return;
+        var isKnown = mButton.Active;
         Data = offer;
-        if (mModel.IsNew(offer))
+        if (offer.IsOpen && !isKnown)
             OnOpen();
     }
 
