@@ -184,6 +184,19 @@ public sealed class TutorialTests : IDisposable
         Assert.Null(pupil.Complaint);
     }
 
+    /// <summary>Who is refused goes on to the fight, past the second lesson.</summary>
+    [Theory]
+    [InlineData(false, 120023)]
+    [InlineData(true, 120032)]
+    public void TheLessonOfStrengtheningGoesOnAsTheServerAnswers(bool isRefused, int next)
+    {
+        Enter("middle");
+        if (isRefused)
+            host.Do(static player => player.Things.Heroes.ForEach(hero => hero.hero_level = player.User.level));
+        Guide.Execute(120017);
+        new Pupil(host).Follow(60, until: next);
+    }
+
     /// <summary>Scripts may begin it.</summary>
     [Fact]
     public void AnotherRecruitFindsHisPlaceAndGrows()

@@ -82,12 +82,16 @@ public sealed partial class GuideController
     /// <summary>The way home lies over every screen, but only as long as somebody is sent there.</summary>
     void LeadHome(SceneObject? button)
     {
-        button?.Active = true;
-        Point(() => button, then: () =>
+        if (button is null)
         {
-            button?.Active = false;
+            GoHome();
             NextAction();
-        });
+            return;
+        }
+
+        Point(() => button);
+        mWayHome = button;
+        button.Active = true;
     }
 
     void LeadFromHome(string path)

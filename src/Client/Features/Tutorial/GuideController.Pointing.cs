@@ -18,6 +18,9 @@ public sealed partial class GuideController
     Func<SceneObject?>? mTarget;
     Action? mThen;
 
+    /// <summary>The button that is there only as long as it is pointed at.</summary>
+    SceneObject? mWayHome;
+
     /// <summary>Added to the hole's place and size.</summary>
     Area mOffset;
 
@@ -225,6 +228,8 @@ public sealed partial class GuideController
     void StopPointing()
     {
         (mTarget, mThen) = (null, null);
+        mWayHome.Live()?.Active = false;
+        mWayHome = null;
         StopListening();
         HideHole();
     }

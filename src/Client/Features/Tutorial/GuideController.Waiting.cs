@@ -39,10 +39,16 @@ public sealed partial class GuideController
             return;
         // It may ask for the next one.
         mIsClicking = true;
-        mOnClick();
-        mIsClicking = false;
-        if (--mEventCount <= 0)
-            DropClicks();
+        try
+        {
+            mOnClick();
+        }
+        finally
+        {
+            mIsClicking = false;
+            if (--mEventCount <= 0)
+                DropClicks();
+        }
     }
 
     void DropClicks() => (mOnClick, mEventCount) = (null, 0);
