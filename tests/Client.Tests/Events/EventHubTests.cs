@@ -62,7 +62,7 @@ public sealed class EventHubTests : IDisposable
         var over = host.See(static player => Calendar.IsRunning(player.World, 6)) ? 75 : 6;
         (Model.defaultModule, Model.defaultId) = (ModuleName.RechargeRelax, over);
         host.OpenModule(ModuleName.MoreActivity);
-        host.RunUntil(() => host.Root.Find(Hub + ModuleName.RechargeRelax)?.Rows<RechargeRelaxAccListValue>().Count > 0);
+        host.RunUntil(() => host.Root.Find(Hub + ModuleName.RechargeRelax)?.Find<DayDiscountCanvas>("DayDiscountCanvas")!.Data is not null);
     }
 
     bool HasDot(int id) => ButtonOf(id).Find("RedDot")!.Active;
@@ -84,7 +84,7 @@ public sealed class EventHubTests : IDisposable
         Assert.Equal((false, true), (HasDot(returned), HasDot(daily)));
         host.Tap(ButtonOf(daily));
         host.Run(1);
-        host.Tap(host.Find(Hub + ModuleName.RechargeRelax).GetBelow<Button>().First(static button => button is { Usable: true, IsDim: false } && button.Object.Name == "Get").Object);
+        host.Tap(Hub + ModuleName.RechargeRelax + "/DayRwardCanvas/ReceiveBtn");
         host.Run(1);
         Assert.Equal((true, false), (HasDot(returned), HasDot(daily)));
     }

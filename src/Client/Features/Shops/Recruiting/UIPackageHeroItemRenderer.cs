@@ -27,7 +27,7 @@ public class UIPackageHeroItemRenderer : Cell<ShopValue>
     {
         var isFree = way.downtime < 1;
         mFlag.Active = isFree;
-        mTime.Begin(way.downtime, isFree ? $"本次{way.Verb}免费" : "{0}后免费");
+        mTime.Begin(way.downtime, isFree ? $"本次{way.Verb}免费" : "{hours}后免费");
         mImage.Text = way.Verb;
         ShowCost(way, isFree);
         var gift = way.Gift(1);
