@@ -60,4 +60,19 @@ public sealed class LimitHeroTests : IDisposable
         host.Tap($"{show}/Infomation/Buy");
         host.RunUntil(() => host.Find($"{show}/Infomation/Point").Get<Label>()!.Text.EndsWith(" 20", StringComparison.Ordinal));
     }
+
+    /// <summary>One whom the client doesn't know yet leaves no gap.</summary>
+    [Fact]
+    public void BelowTheRowStandsWhoIsInItsMiddle()
+    {
+        host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);
+        host.Tap($"{show}/Infomation/Close");
+        var model = ModelManager.GetModel<LimitHeroModel>();
+        var heroes = model.Data!.newHeroVO;
+        heroes.Insert(1, new LimitRewardValue { heroid = 1 });
+        model.NotifyAnObserver(LimitHeroEventType.UPDATE);
+        host.Drag($"{page}/Heroes/Grid/Hero1", -100, 0);
+        host.Run(1);
+        Assert.Contains(XmlModel.Get<XmlHero>(heroes[2].heroid)!.name, host.Find($"{page}/HeroName").Get<Label>()!.Text);
+    }
 }
