@@ -24,6 +24,14 @@ static class Mirrors
         Open(host);
     }
 
+    [Sample("AttributeGame/AttributeGameModule", "all blessings")]
+    static void Blessed(ClientHost host)
+    {
+        Half(host);
+        host.Tap(Place + "Pnl/Additions/BtnArrow/Arrow");
+        host.Run(0.5f);
+    }
+
     [Sample("AttributeGame/AttributeGameModule", "begin")]
     static void Open(ClientHost host)
     {
