@@ -13,7 +13,7 @@ public sealed class UIShareBlissRewardItemRenderer : RewardRow<ShareBlissItemVal
     {
         if (XmlModel.Get<XmlShare>(goal.sid) is not { } row)
             return;
-        Show(row.reach_desc, RewardCells.ByKind(ResourceValue.ParseAll(row.reach_rewards)), goal.hget, $"{goal.cur_num}/{row.reach_guys}");
+        Show(row.reach_desc, RewardCells.ByKind(ResourceValue.ParseAll(row.reach_rewards)), goal.hget, $"{CostText.Colour(goal.cur_num >= row.reach_guys)}{goal.cur_num}/{row.reach_guys}");
         mCondition.Text = $"[00ff00]{row.reach_guys}[-]个即可领取";
     }
 }
