@@ -11,8 +11,6 @@ public sealed class UIBattleTacticsRender : Cell<XmlFormation>
 
     protected override void OnStart()
     {
-        // The figures behind it are still seen.
-        Object.Get<Panel>()!.Alpha = 0.6f;
         foreach (var part in mParts)
             part.Alpha = 0;
         base.OnStart();
