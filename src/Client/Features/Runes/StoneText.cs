@@ -31,6 +31,10 @@ static class StoneText
         }).OfType<string>()];
     }
 
+    /// <summary>The same without colours.</summary>
+    public static string PlainOf(StoneValue stone) =>
+        string.Join('\n', (stone.wash_add ?? []).OfType<StoneAttributeValue>().Select(static attribute => Of(attribute.type, ValueOf(attribute))).OfType<string>());
+
     /// <summary>The quality whose colour says how full something is.</summary>
     public static int QualityOf(double value, double most) => most == 0 ? 2 : (value / most) switch
     {

@@ -9,7 +9,7 @@ public sealed class StoneIdentifyMelter : StoneMelter
 
     bool mIsSmelting;
 
-    protected override string Empty => "[ffff00]请放入符石[-]";
+    protected override string Describe(StoneValue? stone) => stone is null ? "[ffff00]请放入符石[-]" : StoneText.PlainOf(stone);
 
     protected override string Say(int quality) => StoneIdentifyController.GetQualityString(quality);
 

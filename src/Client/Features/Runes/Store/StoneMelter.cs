@@ -13,8 +13,8 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     ListCollection Candidates => mModel.GetSmeltStones([.. mStones.Select(static part => part.value?.etid ?? 0)], mModel.ForgeQuality);
 
-    /// <summary>What stands below a place without a stone.</summary>
-    protected virtual string Empty => "";
+    /// <summary>What stands below a place.</summary>
+    protected virtual string Describe(StoneValue? stone) => stone is null ? "" : StoneText.AttributesOf(stone, withMost: true);
 
     /// <summary>What the button of the quality says.</summary>
     protected abstract string Say(int quality);
@@ -68,7 +68,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     void Put(int place, StoneValue? stone)
     {
         mStones[place].Put(stone, stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id));
-        mAttributes[place].Text = stone is null ? Empty : StoneText.AttributesOf(stone, withMost: true);
+        mAttributes[place].Text = Describe(stone);
     }
 
     /// <summary>The plainest of what nobody has worked on.</summary>
