@@ -90,6 +90,6 @@ public sealed class DressController : Controller
         var values = DressRules.Values(row ?? new XmlDress(), mDress?.level ?? 0);
         (int First, int Second)[] columns = [(1, 2), (0, 3), (4, 5)];
         for (var i = 0; i < mAttributes.Length; i++)
-            mAttributes[i].Text = DressText.Lines([values[columns[i].First], values[columns[i].Second]], ColorConfig.GreenString);
+            mAttributes[i].Text = DressText.Lines([values[columns[i].First], values[columns[i].Second]], ColorConfig.GreenString, " ");
     }
 }

@@ -3,10 +3,10 @@ namespace Sixfold;
 static class DressText
 {
     /// <summary>A line for each value.</summary>
-    public static string Lines(XmlDress row, int level, string colour = "") => Lines(DressRules.Values(row, level), colour);
+    public static string Lines(XmlDress row, int level) => Lines(DressRules.Values(row, level));
 
-    public static string Lines(IEnumerable<(int Attribute, float Value)> values, string colour = "") => string.Join('\n', values
-        .Select(value => XmlModel.Get<XmlNumericBaseCell>(value.Attribute) is { } cell ? $"{cell.display} {colour}+{Write(cell, value.Value)}{(colour.Length > 0 ? "[-]" : "")}" : ""));
+    public static string Lines(IEnumerable<(int Attribute, float Value)> values, string colour = "", string between = ": ") => string.Join('\n', values
+        .Select(value => XmlModel.Get<XmlNumericBaseCell>(value.Attribute) is { } cell ? $"{cell.display}{between}{colour}+{Write(cell, value.Value)}{(colour.Length > 0 ? "[-]" : "")}" : ""));
 
     /// <summary>What one level adds, in few words and without what stays as it is.</summary>
     public static string Growth(XmlDress row) => string.Join('\n', DressRules.Values(row, 1).Zip(DressRules.Values(row, 0), static (grown, start) => (grown.Attribute, Value: grown.Value - start.Value))

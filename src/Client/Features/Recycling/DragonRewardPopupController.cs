@@ -13,6 +13,9 @@ public sealed class DragonRewardPopupController : SinglePopup<DragonRewardPopupC
     /// <summary>Of the window without its rows.</summary>
     const int frame = 240;
 
+    /// <summary>For the lines between heading and button: just as many as are seen at once.</summary>
+    const int room = 560;
+
     [Child("Popup/Top")] SceneObject mTop;
     [Child("Popup/Background")] Sprite mBackground;
     [Child("Popup/Background/Title")] Label mLblDesc;
@@ -66,10 +69,11 @@ public sealed class DragonRewardPopupController : SinglePopup<DragonRewardPopupC
 
     void Layout(int lines)
     {
-        var height = lines >= mostLines ? highest : lines * (int)mGrid.Cell.Y + frame;
+        var length = lines * (int)mGrid.Cell.Y;
+        var height = lines >= mostLines ? highest : length + frame;
         mBackground.Height = height;
         (mTop.Y, mClose.Y, mLblDesc.Object.Y, mConfirm.Y) = (height / 2 - 4, height / 2 - 25, height / 2 - 73, -height / 2 + 58);
-        mPnl.ClipHeight(height - frame + 24, 0);
+        mPnl.ClipHeight(Math.Min(length + 24, room), 0);
         mScroll.MeasureAgain();
         mScroll.Reset();
     }

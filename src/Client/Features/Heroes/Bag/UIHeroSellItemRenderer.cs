@@ -18,6 +18,9 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
     [Child("Quality")] HeroStars mQuality;
     [Child("Race", Optional = true)] Sprite? mRace;
 
+    /// <summary>The workshop has the same rows and buys nobody.</summary>
+    public bool hasPrice = true;
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -41,7 +44,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
         mLevel.Text = $"Lv.{hero.hero_level}";
         mName.WriteName(HeroHead.NameOf(hero, template), template?.quality ?? 0);
         mQualification.Text = $"资质: {template?.qualifications}";
-        mSilverPlace.Active = mSoulPlace.Active = !string.IsNullOrEmpty(template?.sell_num);
+        mSilverPlace.Active = mSoulPlace.Active = hasPrice && !string.IsNullOrEmpty(template?.sell_num);
         var (silver, soul) = ThingForSale.PriceOf(template);
         (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
         mCheckBox.SetSilently(entry.isSelected);

@@ -65,14 +65,15 @@ public sealed class FormationCombinePopup : SinglePopup<FormationCombinePopup>
     /// <summary>Tells where a hero can be found. Meanwhile the popup gives way.</summary>
     void Handler(string type, object? data)
     {
-        if (type != "DropSearch" || data is not HeroValue hero)
-            return;
-        ChartDropSearchController.Show(hero.hero_id, OnSearched);
+        if (type == "DropSearch" && data is HeroValue hero && ChartDropSearchController.Show(hero.hero_id, OnSearched) is not null)
+            Object.Active = false;
     }
 
     void OnSearched(string type, object? data)
     {
         if (type == "OnCloseDropSearch")
             Close();
+        else
+            Object.Active = true;
     }
 }

@@ -28,17 +28,16 @@ public sealed class DragonSelectController : SinglePopup<DragonSelectController>
     internal static void Show(RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen) =>
         Show(RecycledKind.All, kind, selected, isSingle, chosen);
 
-    /// <param name="kinds">One alone needs no tabs.</param>
+    /// <param name="kinds">The tabs that it has.</param>
     internal static void Show(RecycledKind[] kinds, RecycledKind kind, IEnumerable<object> selected, bool isSingle, Action<RecycledKind, List<object>> chosen)
     {
         if (OpenOne() is not { } popup)
             return;
         (popup.mKinds, popup.mIsSingle, popup.mChosen, popup.mSelected) = (kinds, isSingle, chosen, [.. selected]);
-        popup.mTabs.Active = kinds.Length > 1;
         var tabs = popup.mTabs.GetBelow<Toggle>();
         tabs[Array.IndexOf(kinds, kind)].IsOn = true;
-        for (var i = 0; i < kinds.Length; i++)
-            tabs[i].Object.Active = isSingle || kinds[i].Most > 0;
+        for (var i = 0; i < tabs.Count; i++)
+            tabs[i].Object.Active = i < kinds.Length && (isSingle || kinds[i].Most > 0);
         popup.Fill();
     }
 
