@@ -5,7 +5,7 @@ namespace Sixfold;
 public class LabelPopup : Component
 {
     const float spacing = 0.3f;
-    const float margin = 12;
+    const float margin = 16;
 
     static LabelPopup? mInstance;
 
@@ -73,7 +73,7 @@ public class LabelPopup : Component
     static string Change(string name, double value, string before) => value switch
     {
         > 0 => $"{before}{name}+{value:0}",
-        < 0 => before + ColorConfig.FormatText($"{name}{value:0}", ColorConfig.RedString),
+        < 0 => before + $"[ff0000]{name}{value:0}[-]",
         _ => "",
     };
 
