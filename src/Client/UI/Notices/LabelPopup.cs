@@ -96,7 +96,10 @@ public class LabelPopup : Component
         {
             label.Text = "[00e600]" + msg + "[-]";
             label.FontSize = mFontSize;
-            label.Depth = mCount;
+            // Each covers the one before it, band and all.
+            label.Depth = 2 * mCount;
+            foreach (var band in line.GetBelow<Sprite>())
+                band.Depth = label.Depth - 1;
         }
 
         mCount++;
