@@ -59,7 +59,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
             return;
         mHeroIcon.Show(row.hero_id);
         mName.Text = row.name;
-        mEnemyNum.Text = $"敌人部队数: {row.army_num_simple}";
+        mEnemyNum.Text = $"[42FF00]敌人部队数: {row.army_num_simple}[-]";
         mSilverNum.Text = StringHelper.Short(row.coins);
         mRewardBtn.Active = Array.Exists(mModel.FamilyBpBossList.fblist, stage => stage.fuben_id == mCopy && stage.rstatus == 1);
     }

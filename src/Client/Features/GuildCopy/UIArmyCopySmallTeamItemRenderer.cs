@@ -13,7 +13,7 @@ public sealed class UIArmyCopySmallTeamItemRenderer : Cell<FamilySmallTeamValue>
     {
         mPerson.Show(member.hero_id, member.nickname, member.level, member.battle_num);
         mTitle.Object.Active = mFightBtn.Object.Active = member.pri == 1;
-        mTitle.Text = $"队长　{member.cur_num}/{member.max_num}人";
+        mTitle.Text = $"[00da00]人数:{member.cur_num}/{member.max_num}[-]";
         if (member.userid != GlobalModel.GetUser().id)
             mFightBtn.Refuse("等待开战");
         else if (member.cur_num < member.max_num)
