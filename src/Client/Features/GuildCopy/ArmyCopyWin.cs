@@ -33,7 +33,7 @@ public sealed class ArmyCopyWin : GuildWindow
     {
         if (Bosses is not { } bosses)
             return;
-        mInfo.Text = $"演武场 [ffc300]Lv.{bosses.teachInfo?.lv}[-]\n新的首领每周一来";
+        mInfo.Text = $"[ffc900]演武场级别：[-]{bosses.teachInfo?.lv}\n新的首领每周一来";
         mFights.Text = $"今日剩余 [ffd36a]{bosses.fightnum}[-] 次";
         mTime.Begin(bosses.ctime, "重置倒计时:{words}", Model.DoOpenFamilyFuben);
         ShowBosses(bosses);
