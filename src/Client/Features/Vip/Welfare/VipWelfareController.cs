@@ -23,7 +23,8 @@ public sealed class VipWelfareController : EventController
     {
         mWeekView.Active = !mDaily.IsOn;
         mDayView.Object.Active &= mDaily.IsOn;
-        mPage.About = mDaily.IsOn ? "成为VIP玩家可每日领取福利哦！" : $"超级划算的礼包折扣出售！\n每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank).TrimStart('V', 'I', 'P')}[-]";
+        mPage.About = !mDaily.IsOn ? $"超级划算的礼包折扣出售！\n每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank).TrimStart('V', 'I', 'P')}[-]"
+            : Rank > 0 ? "每日零点刷新！\nVIP等级越高，福利越丰厚！" : "成为VIP玩家可每日领取福利哦！";
         if (mDaily.IsOn)
             mModel.DoGetVipWelfareData();
         else
