@@ -53,6 +53,9 @@ static class Edition
     /// <summary>Elsewhere players change their account within the channel's own software.</summary>
     public static bool LogsOut => !IsSocial;
 
+    /// <summary>Whose account is used elsewhere is logged out on the device.</summary>
+    public static bool LogsOutOnDevice => Config.Target == Quick || (Config.Target == Channel63 && Config.Channel != "710");
+
     /// <summary>Accounts can be bound to a name, here or by the channel.</summary>
     public static bool BindsAccounts => IsGuest || TurnsGuests || Config.Target == Publisher8;
 

@@ -133,9 +133,9 @@ public sealed class VipPageTests : IDisposable
         host.Run(0.5f);
         Assert.NotEqual("********", Contact());
         host.Tap("Modules/VipOnly/Center/Copy");
-        // Her name is good for a friend, and the friend for a present.
-        host.Do(player => Friends.Join(player, Town.Find(player.World, host.Desktop.Clipboard!)!));
-        Assert.Equal("神秘大礼包", Assert.Single(host.See(static player => player.Part<RewardCenter.State>().Grants)).Title);
+        // Who asks her for friendship gets a friend, and a present.
+        host.Do(player => Habits.Ask(player, Town.Find(player.World, host.Desktop.Clipboard!)!.Person!));
+        host.RunUntil(() => host.See(static player => player.Part<RewardCenter.State>().Grants.Exists(static grant => grant.Title == "神秘大礼包")));
     }
 
     [Fact]

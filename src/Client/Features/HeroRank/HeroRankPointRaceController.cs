@@ -62,6 +62,8 @@ public sealed partial class HeroRankPointRaceController : Controller
     {
         (mOpponents.Text, mSecond.Text, mThird.Text) = IsPointRace ? ("积分赛", "胜场奖励", "排行奖励") : ("排位赛", "排行奖励", "日志");
         mFourth.Object.Active = mRefresh.Object.Active = mRefreshTime.Object.Active = IsPointRace;
+        // Two lines, or one in the middle.
+        mNum.Object.Y = IsPointRace ? -mRefreshTime.Object.Y : 0;
         if (mModel.OverTime > 0)
             mTime.Begin(mModel.OverTime, "结束时间: {0}", OnOver);
         else

@@ -5,6 +5,7 @@ namespace Sixfold;
 public class LabelPopup : Component
 {
     const float spacing = 0.3f;
+    const float margin = 12;
 
     static LabelPopup? mInstance;
 
@@ -96,8 +97,12 @@ public class LabelPopup : Component
         {
             label.Text = "[00e600]" + msg + "[-]";
             label.FontSize = mFontSize;
-            label.Depth = mCount;
+            line.Find<Sprite>("Band")?.Height = label.PrintedSize.Y + margin;
         }
+
+        // Where they meet each one covers those before it.
+        foreach (var part in line.GetBelow<Widget>())
+            part.Depth = mCount;
 
         mCount++;
         var move = Move.Begin(line, 0.7f, mMoveRight ? new Vector2(160, 0) : new Vector2(0, 180));
