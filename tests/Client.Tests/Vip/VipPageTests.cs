@@ -69,11 +69,11 @@ public sealed class VipPageTests : IDisposable
     {
         host.See(static player => { player.Add(MajorType.Gold, 1000); return 0; });
         var page = host.OpenEvent(19, ModuleName.VipWelfare);
-        var (mine, next) = (page.Rows<VipWelfartInfoValue>()[0], page.Rows<VipWelfartInfoValue>()[1]);
-        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data.vip_lv, next.Data.vip_lv));
-        host.Tap(mine.Row.Find("Get")!);
+        var (mine, next) = (page.Find<VipWelfareInfoController>("DayView/VipWelfare")!, page.Find<VipWelfareInfoController>("DayView/VipWelfareNext")!);
+        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data!.vip_lv, next.Data!.vip_lv));
+        host.Tap(mine.Object.Find("GetWelfare")!);
         CloseReward();
-        Assert.Equal(2, page.Rows<VipWelfartInfoValue>()[0].Data.rewardStatue);
+        Assert.Equal(2, mine.Data.rewardStatue);
 
         host.Tap(page.Find("Weekly")!);
         host.RunUntil(() => page.Rows<VipWeekShopValue>().Count > 0);

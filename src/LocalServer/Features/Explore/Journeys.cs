@@ -130,11 +130,14 @@ static class Journeys
         (state.Area, state.Ends, state.HasGoneToday, state.IsPaid) = (area_id, world.Now + cost_id, true, false);
         state.Events.Clear();
         state.Adventures.Clear();
+        // None comes again before all the others have.
+        var kinds = world.Tables.All<XmlExploreAdv>().Count();
+        var first = world.Random.Next(kinds);
         for (var at = world.Now + world.Random.Next(Shortest, Longest); at < state.Ends; at += world.Random.Next(Shortest, Longest))
         {
             state.Events.Add(Happen(player, area, at));
             if (state.Events.Count % EventsOfAdventure == 1)
-                state.Adventures.Add(new Adventure { At = at, Id = world.Random.Next(1, world.Tables.All<XmlExploreAdv>().Count() + 1) });
+                state.Adventures.Add(new Adventure { At = at, Id = (first + state.Adventures.Count) % kinds + 1 });
         }
 
         return Show(player);
