@@ -18,6 +18,8 @@ public sealed class Looks
         foreach (var node in TemplateXml.Read(xml, file).Nodes)
             if (node.Tag != "Look" || node.Name is null)
                 Report($"{file}: expected a Look with a name, found {node.Tag} {node.Name}");
+            else if (node["look"] is not null)
+                Report($"{file}: the look {node.Name} builds on another with \"from\", not with \"look\"");
             else if (!looks.TryAdd(node.Name, new Look(Body(node), node["from"])))
                 Report($"{file}: the look {node.Name} exists already");
     }

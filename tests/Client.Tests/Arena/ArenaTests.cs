@@ -58,6 +58,19 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void ATourDoesNotCloseTheRewardOfARankUnread()
+    {
+        var guide = ModelManager.GetModel<GuideModel>();
+        guide.Execute(0);
+        host.Do(static player => player.Push(100, 119, new { gold = 20, order_num = 5 }));
+        host.Run(5);
+        Assert.Null(host.Root.Find("RewardPopup(Clone)"));
+        guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+        host.Run(3);
+        Assert.NotNull(host.Root.Find("RewardPopup(Clone)"));
+    }
+
+    [Fact]
     public void SeveralFightsAreOfferedForTheEnduranceThatIsLeft()
     {
         Rise();

@@ -204,7 +204,7 @@ public sealed class OrbTests : IDisposable
         host.Tap(Smart + "Strength");
         host.WaitFor(() => worn.level > level);
         host.Run(0.5f);
-        Assert.Equal($"lv.{worn.level}", host.Find(Growth + "GenuineSmartView/GenuineContent/GenuineLevel/LabelLevel").Get<Label>()!.Text);
+        Assert.Equal($"Lv.{worn.level}", host.Find(Growth + "GenuineSmartView/GenuineContent/GenuineLevel/LabelLevel").Get<Label>()!.Text);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class TravelTests : IDisposable
         host.RunUntil(static () => State.istick == CardWithMap);
         host.Run(0.5f);
         host.Tap(Place + "Reward/Desc/DoubleBtn");
-        host.RunUntil(static () => State.istick == 0);
+        host.RunUntil(static () => State is { istick: 0, ctime: > 0 });
         Assert.Equal(before + 2, ModelManager.GetModel<GlobalModel>().GetDirectCountByID(Map));
         Assert.Equal(9, State.getnum);
         Assert.InRange(State.ctime, 590, 600);

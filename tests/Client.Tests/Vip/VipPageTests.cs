@@ -69,11 +69,11 @@ public sealed class VipPageTests : IDisposable
     {
         host.See(static player => { player.Add(MajorType.Gold, 1000); return 0; });
         var page = host.OpenEvent(19, ModuleName.VipWelfare);
-        var (mine, next) = (page.Rows<VipWelfartInfoValue>()[0], page.Rows<VipWelfartInfoValue>()[1]);
-        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data.vip_lv, next.Data.vip_lv));
-        host.Tap(mine.Row.Find("Get")!);
+        var (mine, next) = (page.Find<VipWelfareInfoController>("DayView/VipWelfare")!, page.Find<VipWelfareInfoController>("DayView/VipWelfareNext")!);
+        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data!.vip_lv, next.Data!.vip_lv));
+        host.Tap(mine.Object.Find("GetWelfare")!);
         CloseReward();
-        Assert.Equal(2, page.Rows<VipWelfartInfoValue>()[0].Data.rewardStatue);
+        Assert.Equal(2, mine.Data.rewardStatue);
 
         host.Tap(page.Find("Weekly")!);
         host.RunUntil(() => page.Rows<VipWeekShopValue>().Count > 0);
@@ -133,9 +133,9 @@ public sealed class VipPageTests : IDisposable
         host.Run(0.5f);
         Assert.NotEqual("********", Contact());
         host.Tap("Modules/VipOnly/Center/Copy");
-        // Her name is good for a friend, and the friend for a present.
-        host.Do(player => Friends.Join(player, Town.Find(player.World, host.Desktop.Clipboard!)!));
-        Assert.Equal("神秘大礼包", Assert.Single(host.See(static player => player.Part<RewardCenter.State>().Grants)).Title);
+        // Who asks her for friendship gets a friend, and a present.
+        host.Do(player => Habits.Ask(player, Town.Find(player.World, host.Desktop.Clipboard!)!.Person!));
+        host.RunUntil(() => host.See(static player => player.Part<RewardCenter.State>().Grants.Exists(static grant => grant.Title == "神秘大礼包")));
     }
 
     [Fact]

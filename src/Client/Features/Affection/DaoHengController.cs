@@ -19,6 +19,8 @@ public sealed class DaoHengController : Controller
 
     float mClosedPlace;
 
+    bool IsNatureClosed => mNature.X >= mClosedPlace;
+
     static DaoHengModel Model => ModelManager.GetModel<DaoHengModel>();
 
     static GlobalModel Player => ModelManager.GetModel<GlobalModel>();
@@ -49,7 +51,7 @@ public sealed class DaoHengController : Controller
         mTitle.Text = XmlModel.Get<XmlHero>(guest?.hero_id ?? 0)?.name + "的属性加成";
         mFeeding.Show();
         // Whoever can't become fonder shows what all of it has brought.
-        if (guest is not null && AffectionTable.Of(guest.hero_id, XmlModel.GetInstance())?.Top <= guest.daoheng_lv)
+        if (IsNatureClosed && guest is not null && AffectionTable.Of(guest.hero_id, XmlModel.GetInstance())?.Top <= guest.daoheng_lv)
             SlideNature();
     }
 
@@ -104,7 +106,7 @@ public sealed class DaoHengController : Controller
 
     public void SlideNature()
     {
-        var opens = mNature.X >= mClosedPlace;
+        var opens = IsNatureClosed;
         Move.Begin(mNature, slideTime, mNature.Position with { X = opens ? mClosedPlace - slideWay : mClosedPlace }).Ease = Easing.Out;
         mSlide.Normal = opens ? "Common/Heroes:BtnNature_2" : "Common/Heroes:BtnNature_1";
     }

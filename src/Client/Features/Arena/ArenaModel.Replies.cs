@@ -73,8 +73,18 @@ public sealed partial class ArenaModel
     {
         mBestRank = (new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = push.Int("gold") }, $"[ffd800]历史最高排名上升：[18FF00]{push.Int("order_num")}");
         if (!ModelManager.GetModel<BattleModel>().IsBattle)
-            UpdateManager.GetInstance().DelayCall(() => ShowBestRank(), untilBestRank);
+            ShowBestRankLater();
     }
+
+    void ShowBestRankLater() => UpdateManager.GetInstance().DelayCall(
+        () =>
+        {
+            if (ModelManager.GetModel<BattleModel>().IsBattle)
+                ShowBestRankLater();
+            else
+                ShowBestRank();
+        },
+        untilBestRank);
 
     /// <returns>False when there was nothing to tell.</returns>
     internal bool ShowBestRank()
@@ -82,6 +92,13 @@ public sealed partial class ArenaModel
         IsEffectPlaying = false;
         if (mBestRank is not var (gold, title))
             return false;
+        // The tour of what a new level opens would close it unread.
+        if (ModelManager.GetModel<LevelTours>().IsLeading)
+        {
+            ShowBestRankLater();
+            return false;
+        }
+
         mBestRank = null;
         RewardPopup.Show([gold], _ => AskWhileOpen(), title, bestRankDepth);
         NotifyAnObserver(ArenaEventType.HIDE_ARENA_RANK);

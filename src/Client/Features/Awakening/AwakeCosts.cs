@@ -19,7 +19,7 @@ public sealed class AwakeCosts : Component
             {
                 mMoney.Object.Active = true;
                 mMoney.Picture = cost.id == MajorType.Gold ? "gold" : "coin_silver";
-                mMoneyCount.Text = CostText.Colour(cost) + StringHelper.FormatNumber(cost.num);
+                mMoneyCount.Text = CostText.Price(cost);
             }
             else
             {

@@ -25,7 +25,7 @@ public abstract class OrbView : UIAutoCommitBehaviour
         mGenuine.Data = orb;
         mStars.Show(row.quality);
         lblName.WriteName(row.name, row.quality);
-        lblLevel.Text = $"lv.{orb.level}";
+        lblLevel.Text = $"Lv.{orb.level}";
         lblType.Text = OrbLook.TypeOf(row);
         lblExpTittle.Text = OrbLook.CaptionOf(row);
         lblExp.Text = OrbLook.GainOf(row, orb.level);

@@ -18,11 +18,27 @@ public sealed partial class FateController
     {
         var row = XmlModel.Get<XmlFate>(mFateLevel);
         mHint.Active = row is not null;
-        mStarCost.Text = row is null ? "X0" : $"{row.star_cost}";
-        mSilverCost.Text = row is null ? "X0" : $"{row.coins_cost}";
         mAddAttribute.Text = row is null ? allLit : FateModel.IsEvolution(row) ? "本次主角将进化" : GainOf(row);
+        ShowCosts(row);
         ShowGlow();
         ShowGoal(row);
+    }
+
+    void ShowCosts(XmlFate? row)
+    {
+        mStarCost.Text = row is null ? "X0" : Cost(mFateValue.star, row.star_cost);
+        mSilverCost.Text = row is null ? "X0" : Cost(mGlobalModel.User.silver, row.coins_cost);
+    }
+
+    static string Cost(long owned, long price) => (owned < price ? CostText.Red : "") + StringHelper.Short(price);
+
+    void OnRicher(object? data)
+    {
+        // The wheel still shows the level before.
+        if (mOverlay.Active)
+            return;
+        ShowCosts(XmlModel.Get<XmlFate>(mFateLevel));
+        ShowGlow();
     }
 
     /// <summary>The ball in the middle shines when it can be lit.</summary>

@@ -47,7 +47,7 @@ public sealed partial class FateController : Controller
         this.Observe(mFateModel, FateEventType.GET_FATE_LIST_SUCCEED, OnGetFateListSucceed);
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_SUCCEED, OnUpFateLevelSucceed);
         this.Observe(mFateModel, FateEventType.UP_FATE_LEVEL_DEFAIL, _ => mOverlay.Active = false);
-        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, _ => ShowGlow());
+        this.Observe(mGlobalModel, GlobalEventType.UPDATE_USER_AFTER, OnRicher);
         mFateModel.isAfterBattle = false;
         this.KeepAsking(mFateModel.DoGetFateList);
     }

@@ -24,7 +24,9 @@ public sealed class UIFateBallItemRenderer : Cell<FateBallValue>
     protected override void Show(FateBallValue ball)
     {
         XmlFate = XmlModel.Get<XmlFate>(ball.ball_id);
-        fateNormal.Size = fateDisable.Size = new Vector2(GetFateBallSize(ball.ball_pos));
+        var size = GetFateBallSize(ball.ball_pos);
+        fateNormal.Size = fateDisable.Size = new Vector2(size);
+        fateName.Object.Position = Below(size);
         fateName.Text = XmlFate?.name ?? "";
         if (XmlFate is { } row)
         {
@@ -40,8 +42,11 @@ public sealed class UIFateBallItemRenderer : Cell<FateBallValue>
     /// <summary>Takes on the size of the next place to the left.</summary>
     public void FateBallTranform()
     {
-        var size = new Vector2(GetFateBallSize(Value.ball_pos - 1));
+        var size = GetFateBallSize(Value.ball_pos - 1);
         foreach (var sprite in (ReadOnlySpan<Sprite>)[fateNormal, fateDisable])
-            Resize.Begin(sprite.Object, growTime, size);
+            Resize.Begin(sprite.Object, growTime, new Vector2(size));
+        Move.Begin(fateName.Object, growTime, Below(size));
     }
+
+    static Vector2 Below(float ball) => new(0, -ball / 2 - 9);
 }

@@ -101,7 +101,7 @@ public sealed partial class FactoryBattleAreaController : Controller
         var region = mTab.Children.ToList().IndexOf(tab.Object) + 1;
         if (region > OrchardRegion.Of(Level))
         {
-            LabelAlert.Show("需要更高等级才能进入该区域");
+            LabelAlert.Show(OrchardRegion.Closed);
             ShowRegion();
             return;
         }

@@ -42,6 +42,9 @@ public static class StoneRules
     /// <summary>Whether a line of it was washed.</summary>
     public static bool IsWashed(StoneValue stone) => stone.stone_add_data?.Any(static line => line is not null) == true;
 
+    /// <summary>Free, and nobody has worked on it: it is melted without a second thought.</summary>
+    public static bool IsPlain(StoneValue stone) => stone is { suit: 0, level: 1, exp: 0 } && !IsWashed(stone);
+
     static int? Perhaps(string? list, int attribute)
     {
         foreach (var pair in Pairs(list))

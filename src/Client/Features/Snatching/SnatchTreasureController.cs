@@ -51,6 +51,8 @@ public sealed partial class SnatchTreasureController : Controller
     {
         if (mSelected is not { } treasure)
             return;
+        if (mModel.isCanOneKeySnatch && !SnatchTreasureModel.HasEndurance())
+            return;
         if (mModel.isCanOneKeySnatch)
             Alert.Ask("使用一键夺宝可自动消耗耐力进行碎片抢夺，直至抢满该宝物的碎片或耐力为0才会停止，要执行吗？", () => mModel.DoOneClickSnatch(treasure.treaid), "一键夺宝");
         else

@@ -8,9 +8,6 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
     /// <summary>Between two of them, so that they read like a story.</summary>
     const float perAttempt = 0.8f;
 
-    /// <summary>Of endurance, for one more attempt.</summary>
-    internal const int Price = 2;
-
     [Child("Summary")] Label mSummary;
     [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListContent mList;
@@ -27,7 +24,7 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
 
     protected override void CommitData()
     {
-        var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= Price;
+        var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= SnatchTreasureModel.Price;
         mSummary.Text = $"抢夺[00ff00]{mAttempts.Count}[-]次" + (hasAll ? "后,夺得所有碎片\n自动抢夺终止" : "\n自动抢夺终止！");
         StopRoutines();
         StartRoutine(Tell());

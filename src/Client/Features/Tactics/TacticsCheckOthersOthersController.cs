@@ -27,7 +27,7 @@ public sealed class TacticsCheckOthersOthersController : UIScriptBehaviour
             return;
         mBody?.Data = tactics;
         mName.WriteName(row.name, row.quality);
-        mLevel.Text = $"[00ff00]lv.{tactics.level}[-]";
+        mLevel.Text = $"[00ff00]Lv.{tactics.level}[-]";
         mTips.Text = "点击阵法可以查看具体科技属性";
     }
 }

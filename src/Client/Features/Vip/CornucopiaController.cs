@@ -26,7 +26,7 @@ public sealed class CornucopiaController : Component
         else if (XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv + 1) is null)
             LabelAlert.Show("今日次数已用完");
         else
-            Alert.Ask("聚财次数已达上限，提升VIP等级可以获得更多的使用次数", static () => RechargePopup.Show(1));
+            Alert.Ask("聚财次数已达上限，提升VIP等级可以获得更多的使用次数", static () => RechargePopup.Show(1), "提示");
     }
 
     protected override void OnStart()

@@ -5,7 +5,7 @@ namespace Sixfold;
 public class LabelPopup : Component
 {
     const float spacing = 0.3f;
-    const float margin = 12;
+    const float margin = 16;
 
     static LabelPopup? mInstance;
 
@@ -73,7 +73,7 @@ public class LabelPopup : Component
     static string Change(string name, double value, string before) => value switch
     {
         > 0 => $"{before}{name}+{value:0}",
-        < 0 => before + ColorConfig.FormatText($"{name}{value:0}", ColorConfig.RedString),
+        < 0 => before + $"[ff0000]{name}{value:0}[-]",
         _ => "",
     };
 
@@ -97,12 +97,11 @@ public class LabelPopup : Component
         {
             label.Text = "[00e600]" + msg + "[-]";
             label.FontSize = mFontSize;
-            line.Find<Sprite>("Band")?.Height = label.PrintedSize.Y + margin;
+            // Where they meet each one covers those before it, band and all.
+            label.Depth = 2 * mCount;
+            if (line.Find<Sprite>("Band") is { } band)
+                (band.Depth, band.Height) = (label.Depth - 1, label.PrintedSize.Y + margin);
         }
-
-        // Where they meet each one covers those before it.
-        foreach (var part in line.GetBelow<Widget>())
-            part.Depth = mCount;
 
         mCount++;
         var move = Move.Begin(line, 0.7f, mMoveRight ? new Vector2(160, 0) : new Vector2(0, 180));

@@ -20,7 +20,7 @@ static class RuneSmelting
     [Answers(31, 9)]
     static object SmeltAll(Player player, int quality)
     {
-        var stones = player.Things.Stones.Where(stone => stone is { suit: 0, level: 1, exp: 0 } && stone.quality == quality && !StoneRules.IsWashed(stone)).Take(MostAtOnce).ToList();
+        var stones = player.Things.Stones.Where(stone => stone.quality == quality && StoneRules.IsPlain(stone)).Take(MostAtOnce).ToList();
         return stones.Count >= Needed
             ? Runes.Changed(stones.Take(stones.Count / Needed * Needed).Chunk(Needed).Select(three => Smelt(player, three)).ToList())
             : throw new Refusal("没有足够的符石");

@@ -95,6 +95,15 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyPatternDesignWin")]
     static void Banner(ClientHost host) => Go(host, "Navigations/Buttons/Pattern");
 
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "patterns")]
+    static void BannerPatterns(ClientHost host) => Go(host, "Navigations/Buttons/Pattern", "Banner/Tabs/ToggleType2");
+
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "signs")]
+    static void BannerSigns(ClientHost host) => Go(host, "Navigations/Buttons/Pattern", "Banner/Tabs/ToggleType3");
+
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "trims")]
+    static void BannerTrims(ClientHost host) => Go(host, "Navigations/Buttons/Pattern", "Banner/Tabs/ToggleType4");
+
     [Sample("ArmyGroup/ArmyPatternDesignWin", "for a member")]
     static void OthersBanner(ClientHost host)
     {

@@ -5,6 +5,7 @@ namespace Sixfold;
 [OnTemplate("TreasureStone/TreasureStoneInsertItemRenderer")]
 public sealed class UITreasureStoneInsertItemRenderer : UIItemRenderer
 {
+    [Child("Ring")] SceneObject mRing;
     [Child("Add")] SceneObject mAdd;
     [Child("Lock")] SceneObject mLock;
     [Child("Item")] UITreasureStoneIconRenderer mItem;
@@ -17,6 +18,7 @@ public sealed class UITreasureStoneInsertItemRenderer : UIItemRenderer
         mAdd.Active = socket is { isLock: false, treasureStone: null };
         mOpenLevel.Text = socket is { isLock: true } ? $"精炼+{socket.openLevel}\n开放" : "";
         mItem.Object.Active = socket?.treasureStone is not null;
+        mRing.Active = !mItem.Object.Active;
         mItem.Data = socket?.treasureStone;
     }
 

@@ -59,6 +59,7 @@ public sealed partial class BecomeStrongController
                 break;
             case ModuleName.Formation:
                 FormationModel.openType = type;
+                ModelManager.GetModel<FormationModel>().OpenOnWeakest();
                 break;
             case ModuleName.ArmyGroup:
                 ArmyGroupModel.ShowType = type;

@@ -40,7 +40,11 @@ public sealed class WishingController : EventController
             (cell.Type, cell.Data) = (mActivityID == afterRecharge ? 1 : 0, value);
         this.Observe(mModel, WishingEventType.GET_WISHING_DATA_SUCCESS, _ => OnData(mModel.wishingValue!));
         this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_SUCCESS, _ => StartRoutine(Roll(mModel.wishingValue!)));
-        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ => UpdateData());
+        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ =>
+        {
+            SubUserInfoController.Hold(false);
+            UpdateData();
+        });
     }
 
     protected override void Ask() => mModel.DoGetWishingData(Event);
@@ -48,7 +52,14 @@ public sealed class WishingController : EventController
     public void OnClickWish()
     {
         mButtonWish.Usable = false;
+        SubUserInfoController.Hold(true);
         mModel.DoGetWishingAward(Event);
+    }
+
+    protected override void OnDestroyed()
+    {
+        SubUserInfoController.Hold(false);
+        base.OnDestroyed();
     }
 
     ASObject Event => new() { ["activity_id"] = mActivityID };
@@ -91,6 +102,7 @@ public sealed class WishingController : EventController
         yield return Wait.Seconds(UIWishingGoldCellItemRenderer.RollTime / 2);
         foreach (var value in mModel.Reels)
             value.isOld = true;
+        SubUserInfoController.Hold(false);
         mEffect.ShowAnew();
         Tell(state.actionResult.msg);
         RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.actionResult.gold }], _ => UpdateData(), "", rewardDepth, 0, "确 定");

@@ -39,6 +39,9 @@ public sealed class StoneForgeController : StoneMelter
     public void OnClickMultiForge()
     {
         var quality = mModel.ForgeQuality;
-        Alert.Ask($"是否批量熔炼背包中所有{GetQualityString(quality)}？\n最多可熔炼30个。", () => mModel.DoMultiSmeltStone(quality));
+        if (ModelManager.GetModel<GlobalModel>().Stones.Count(stone => stone.quality == quality && StoneRules.IsPlain(stone)) < mStones.Length)
+            LabelAlert.Show("没有足够的符石");
+        else
+            Alert.Ask($"是否批量熔炼背包中所有{GetQualityString(quality)}？\n最多可熔炼30个。", () => mModel.DoMultiSmeltStone(quality));
     }
 }

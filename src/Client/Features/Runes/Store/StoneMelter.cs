@@ -74,7 +74,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     /// <summary>The plainest of what nobody has worked on.</summary>
     public void OnClickAutoPut()
     {
-        var free = new Stack<StoneValue>(Candidates.Cast<StoneValue>().Where(stone => stone is { level: 1, exp: 0 } && !mModel.CheckHasPropery(stone)));
+        var free = new Stack<StoneValue>(Candidates.Cast<StoneValue>().Where(StoneRules.IsPlain));
         if (free.Count == 0)
             LabelAlert.Show("没有可熔炼的符石!");
         for (var place = 0; place < mStones.Length; place++)

@@ -42,6 +42,7 @@ public class UIPackageHeroItemRenderer : Cell<ShopValue>
         mCost.Write(words ?? $"{way.Verb}10次必得橙卡{ShopValue.Certainty}");
         mNote.Text = words is null ? "" : $"当前拥有：[00ff00]{way.Owned}[-]";
         var price = way.Price(1);
+        mImage.IsDim = !isFree && words is not null && !CostText.CanPay(price);
         if (isFree)
             price.num = 0;
         mPrice.Object.Active = isFree || words is null;
