@@ -42,8 +42,6 @@ sealed class SiegeMatch
 
     public bool IsOver(int now) => now >= Ends;
 
-    public bool IsRunning(int now) => now >= Begins && !IsOver(now);
-
     /// <summary>Whether somebody who comes now still sees a duel: the last one can't be joined once it has begun.</summary>
     public bool CanBeWatched(int now) => now >= Begins && At(now) is not { Duels.Count: 0, Wait: 0 };
 
