@@ -46,7 +46,8 @@ static class Orchard
     }
 
     /// <summary>The one with the small trees.</summary>
-    public static int LastPage(World world, int region) => world.Part<State>().Pages[region - 1] + 1;
+    public static int LastPage(World world, int region) => region < 1 || region > OrchardRegion.Count
+        ? throw new Refusal("没有这个区域") : world.Part<State>().Pages[region - 1] + 1;
 
     static bool IsSmall(World world, Tree tree) => tree.Page == LastPage(world, tree.Region);
 
@@ -58,7 +59,7 @@ static class Orchard
     public static Tree Find(Player player, int region, int page, int place)
     {
         var world = player.World;
-        if (region < 1 || region > OrchardRegion.Count || page < 1 || page > LastPage(world, region))
+        if (page < 1 || page > LastPage(world, region))
             throw new Refusal("没有这棵桃树");
         if (page < LastPage(world, region))
             return Trees(world).Find(tree => tree.Region == region && tree.Page == page && tree.Place == place) ?? throw new Refusal("没有这棵桃树");
