@@ -118,6 +118,9 @@ public sealed class TravelTests : IDisposable
         host.RunUntil(() => model.Area.adventurelist.Count == adventures - 1);
         host.Run(0.5f);
         RewardPopup.Hide();
+        // The others are still listed.
+        Assert.Equal(adventures > 1, UIExploreMeeting.IsOpen);
+        UIExploreMeeting.Hide();
         host.Run(0.5f);
 
         host.Clock.Advance(TimeSpan.FromHours(2));

@@ -20,7 +20,7 @@ static class Journeys
     const double Robbed = -0.15;
 
     /// <summary>How often each kind comes: stories, monsters, bosses, robbers, and one adventure in some.</summary>
-    static readonly int[] weights = [0, 3, 5, 1, 1];
+    static readonly int[] weights = [0, 6, 5, 1, 1];
     const int EventsOfAdventure = 4;
 
     /// <summary>Besides a pearl for the player's guild.</summary>
@@ -146,7 +146,10 @@ static class Journeys
     static Happening Happen(Player player, XmlExploreArea area, int at)
     {
         var world = player.World;
-        var row = world.Pick([.. world.Tables.All<XmlExploreCase>().Where(row => row.area_id == area.id)], static row => weights[row.type_id]);
+        var kind = world.Pick([XmlExploreCase.Story, XmlExploreCase.Monster, XmlExploreCase.Boss, XmlExploreCase.Raid], static kind => weights[kind]);
+        // What has not been on this journey yet comes first.
+        var row = world.Tables.All<XmlExploreCase>().Where(row => row.area_id == area.id && row.type_id == kind)
+            .MinBy(row => (player.Part<State>().Events.Count(happened => happened.Case == row.id), world.Random.Next()))!;
         var happening = new Happening { At = at, Case = row.id };
         switch (row.type_id)
         {

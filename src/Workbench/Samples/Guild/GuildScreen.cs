@@ -198,8 +198,19 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyWarehouse", "what was given")]
     static void Given(ClientHost host)
     {
-        Warehouse(host);
+        Allocation(host);
+        Tap(host, "Warehouse/AssignedAmountWin/Define");
+        Tap(host, "Warehouse/AllocationCanvas/SureBtn");
         Tap(host, "Warehouse/WarehouseCanvas/AllocationLogBtn");
+    }
+
+    /// <summary>All of a thing has been picked.</summary>
+    [Sample("ArmyGroup/ArmyWarehouse", "picked")]
+    static void Picked(ClientHost host)
+    {
+        Allocation(host);
+        Tap(host, "Warehouse/AssignedAmountWin/Form/Increase10");
+        Tap(host, "Warehouse/AssignedAmountWin/Define");
     }
 
     [Sample("ArmyGroupTurntable/ArmyGroupTurntableModule")]

@@ -6,6 +6,10 @@ public sealed class AttributeGameBoxItemRenderer : Cell<XmlAttributeGameReward>
 {
     [Child("Box")] Sprite mBox;
     [Child("Label")] Label mLabel;
+    [Child("Btn")] Button mBuy;
+
+    /// <summary>What the player has earned.</summary>
+    internal int Points { get; set; }
 
     public void OnBuy() => eventHandler?.Invoke(AttributeGameEventType.ON_CLICK_ATTRIBUTE_BOX, Record);
 
@@ -18,6 +22,7 @@ public sealed class AttributeGameBoxItemRenderer : Cell<XmlAttributeGameReward>
     protected override void Show(XmlAttributeGameReward box)
     {
         mBox.Picture = $"box_{box.id}";
-        mLabel.Text = $"{box.name}\n[00ff00]鉴识点：{box.exchang_num}";
+        mBuy.IsDim = Points < box.exchang_num;
+        mLabel.Text = $"{box.name}\n{CostText.Colour(!mBuy.IsDim)}鉴识点：{box.exchang_num}";
     }
 }
