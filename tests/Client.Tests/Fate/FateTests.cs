@@ -45,7 +45,7 @@ public sealed class FateTests : IDisposable
         Assert.Equal((figure + 2, LordsFifthStar + 1), (GlobalModel.GetUser().hero_id, GlobalModel.GetUser().fate_lv));
     }
 
-    /// <summary>One star short: the way to more is offered and nothing is lit. With the last level lit there is nothing left to touch.</summary>
+    /// <summary>One star short: the way to more is offered, up to the button, and nothing is lit. With the last level lit there is nothing left to touch.</summary>
     [Fact]
     public void WithoutStarsNothingIsLit()
     {
@@ -55,6 +55,11 @@ public sealed class FateTests : IDisposable
         Assert.NotNull(host.Root.Find("Alert(Clone)"));
         host.Tap("Alert(Clone)/ButtonGrid/No");
         Assert.Equal(LordsFifthStar - 1, player.User.fate_lv);
+        host.Tap(Middle);
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(1);
+        Assert.NotNull(host.Find("Modules/HandUp/Foreground/Bottom").Find("GuideArrow(Clone)"));
 
         var last = XmlModel.GetAll<XmlFate>()[^1].fate_level;
         Open(last, 99);

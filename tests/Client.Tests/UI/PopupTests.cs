@@ -257,7 +257,7 @@ public sealed class PopupTests : IDisposable
 
         CommonListPopup.Show([], title: "选择宝物");
         host.Run(1);
-        Assert.Equal("当前还未有宝物！", host.Find("CommonListPopup/TipsPopup/Label").Get<Label>()!.Text);
+        Assert.Equal("当前还未有可选的宝物！", host.Find("CommonListPopup/TipsPopup/Label").Get<Label>()!.Text);
     }
 
     /// <summary>The gift is that of the present level, under the name of the next.</summary>

@@ -30,6 +30,13 @@ public sealed class VipPageTests : IDisposable
         host.Run(1);
     }
 
+    void ConfirmPreview()
+    {
+        host.Run(1);
+        host.Tap("RewardPreviewPopup(Clone)/Popup/Confirm");
+        host.Run(1);
+    }
+
     [Fact]
     public void TheBowlTurnsGoldIntoSilverAndItsBoxesOpenOnce()
     {
@@ -53,14 +60,14 @@ public sealed class VipPageTests : IDisposable
         Assert.Equal(1, told);
         var before = EventPages.Count(stones);
         host.Tap(page.Find("Boxes/Box1")!);
-        CloseReward();
+        ConfirmPreview();
         host.RunUntil(() => model.Opened.Contains(5));
         Assert.Equal(before + 2, EventPages.Count(stones));
         Assert.False(Waiting.At(ModuleName.Cornucopia));
         CloseReward();
         // The next one only shows what it holds.
         host.Tap(page.Find("Boxes/Box2")!);
-        CloseReward();
+        ConfirmPreview();
         Assert.Equal(before + 2, EventPages.Count(stones));
     }
 
@@ -112,11 +119,11 @@ public sealed class VipPageTests : IDisposable
         var people = tier.Data.list[1][1];
         Assert.Equal(host.See(player => Town.All(player.World).Count(citizen => citizen.Vip >= (id == 6001 ? 1 : 8))), tier.Data.cur_num);
         host.Tap(tier.Row.Find("Boxes/Box2")!);
-        CloseReward();
+        ConfirmPreview();
         host.RunUntil(() => page.Rows<VipShareServerListValue>()[0].Data.list[1][1] == (id == 6001 ? 2 : people - 1));
         // This one is for higher levels.
         host.Tap(page.Rows<VipShareServerListValue>()[0].Row.Find("Boxes/Box4")!);
-        CloseReward();
+        ConfirmPreview();
         Assert.Equal(0, host.See(player => LadderProgress.Of(player, id, Calendar.Get(player, id).First).Taken.GetValueOrDefault(14)));
     }
 

@@ -11,10 +11,6 @@ public sealed partial class GlobalModel
         (31, 1), (31, 6), (36, 1), (36, 4), (36, 13), (3, 35), (24, 12), (3, 41), (36, 11),
     ];
 
-    /// <summary>What the server has told before the tables were read.</summary>
-    readonly List<ASObject?> mEarlyNotices = [];
-
-    /// <summary>0 as long as there are no tables.</summary>
     int mRequestCount;
     int mResponseCount;
     bool mIsAnswerLost;
@@ -132,8 +128,6 @@ public sealed partial class GlobalModel
         mRequestCount = answersToComplete;
         foreach (var (module, command) in initialRequests)
             mSocketManager.Ask(module, command);
-        mEarlyNotices.ForEach(notice => NoticeCallback(notice, null));
-        mEarlyNotices.Clear();
     }
 
     /// <summary>Nobody has told what came and went meanwhile. A load that is not complete goes on by itself.</summary>

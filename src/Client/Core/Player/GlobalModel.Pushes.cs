@@ -163,13 +163,6 @@ public sealed partial class GlobalModel
 
     void NoticeCallback(ASObject? push, ASObject? request)
     {
-        // Models that are made now would find no tables.
-        if (mRequestCount == 0)
-        {
-            mEarlyNotices.Add(push);
-            return;
-        }
-
         var type = ObjectHelper.Get<NoticeValue>(push).type;
         if (type == NoticeValue.Mark)
         {

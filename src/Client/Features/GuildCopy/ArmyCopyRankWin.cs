@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyRankWin")]
 public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
 {
+    const float besideOthers = -196;
+
     public Template team;
     public Template member;
 
@@ -75,6 +77,8 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
         mCreateRankBtn.Object.Active = mRefreshBtn.Object.Active = !hasTeam;
         mLeaveBtn.Object.Active = hasTeam;
         mLeaveBtn.Text = IsCaptain ? "解散队伍" : "离开队伍";
+        // A guest has no other button.
+        mLeaveBtn.Object.X = IsCaptain ? besideOthers : 0;
         mAutoCheck.Object.Active = mBtnInviteHelper.Object.Active = IsCaptain;
         if (IsFull)
             mBtnInviteHelper.Refuse("队伍已满");

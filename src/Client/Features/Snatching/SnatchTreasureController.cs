@@ -82,8 +82,8 @@ public sealed partial class SnatchTreasureController : Controller
             snatchTreasureOpenNoWarController.Data = mModel.snatchTreasureValue?.num ?? 0;
             DrawShield();
         });
-        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_SUCCEED, _ => OnAttempts());
-        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts());
+        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_SUCCEED, _ => OnAttempts(true));
+        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts(false));
         this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_DEFAIL, _ => mOverlay.Active = false);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawUser());

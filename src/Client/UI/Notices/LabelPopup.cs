@@ -11,6 +11,9 @@ public class LabelPopup : Component
 
     readonly Queue<string> mQueue = new();
     int mCount;
+
+    /// <summary>Lines that have been shown, gone or not.</summary>
+    int mTop;
     bool mPlaying;
     bool mMoveRight;
     int mFontSize = 46;
@@ -98,12 +101,13 @@ public class LabelPopup : Component
             label.Text = "[00e600]" + msg + "[-]";
             label.FontSize = mFontSize;
             // Where they meet each one covers those before it, band and all.
-            label.Depth = 2 * mCount;
+            label.Depth = 2 * mTop;
             if (line.Find<Sprite>("Band") is { } band)
                 (band.Depth, band.Height) = (label.Depth - 1, label.PrintedSize.Y + margin);
         }
 
         mCount++;
+        mTop++;
         var move = Move.Begin(line, 0.7f, mMoveRight ? new Vector2(160, 0) : new Vector2(0, 180));
         move.Ease = Easing.Out;
         move.Ended.AddOnce(() =>

@@ -85,8 +85,8 @@ public sealed class CommonListPopup : UIAutoCommitBehaviour
             return;
         mListContent.DataProvider = mData;
         mTipsPopup.Active = mData.Count == 0;
-        // "选择宝物" has none of "宝物".
-        mTipsLabel.Text = $"当前还未有{(mTitle.Length > 2 ? mTitle[2..] : "")}！";
+        // "选择宝物" has none of "宝物" to choose. There may be others.
+        mTipsLabel.Text = $"当前还未有可选的{(mTitle.Length > 2 ? mTitle[2..] : "")}！";
     }
 
     /// <summary>Gone for the game; the handler is the caller's to call.</summary>

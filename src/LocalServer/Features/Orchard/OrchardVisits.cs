@@ -34,13 +34,13 @@ static class OrchardVisits
         var (world, today) = (player.World, player.Part<Today>());
         if (region_id > OrchardRegion.Of(player.User.level))
             throw new Refusal(OrchardRegion.Closed);
-        var trees = page_id == Orchard.Pages ? [Orchard.Find(player, region_id, page_id, 1)]
+        var trees = page_id == Orchard.LastPage(world, region_id) ? [Orchard.Find(player, region_id, page_id, 1)]
             : Orchard.Trees(world).Where(tree => tree.Region == region_id && tree.Page == page_id).ToList();
         return new
         {
             selfinfo = OwnTree(player),
             pageinfo = trees.Select(tree => Describe(world, tree)),
-            totalpage = Orchard.Pages,
+            totalpage = Orchard.LastPage(world, region_id),
             nowtime = world.Now,
             accountid = AccountOf(player.Id),
             fight = new[] { today.Bought, 0, 0, 0, today.Left, Math.Max(0, RewardedRobberies - today.Rewarded) },

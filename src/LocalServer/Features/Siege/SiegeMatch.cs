@@ -14,7 +14,7 @@ sealed class SiegeMatch
     public const int Final = 3;
 
     /// <summary>Who learns from the map that somebody fights has so long to come.</summary>
-    const int SecondsToGather = 20;
+    const int SecondsToGather = 30;
 
     /// <summary>Who asks later than that has seen the turn's duels, and waits for the next.</summary>
     const int SecondsToCome = 2;
@@ -38,11 +38,9 @@ sealed class SiegeMatch
     /// <summary>When the first duel is shown.</summary>
     int Opens => Begins + (City == 0 || Turns == 0 ? 0 : SecondsToGather);
 
-    public int Ends => Opens + (Turns * SecondsOfTurn);
+    public int Ends => Turns == 0 ? Opens : Opens + ((Turns - 1) * SecondsOfTurn) + SecondsOfDuel;
 
     public bool IsOver(int now) => now >= Ends;
-
-    public bool IsRunning(int now) => now >= Begins && !IsOver(now);
 
     /// <summary>Whether somebody who comes now still sees a duel: the last one can't be joined once it has begun.</summary>
     public bool CanBeWatched(int now) => now >= Begins && At(now) is not { Duels.Count: 0, Wait: 0 };

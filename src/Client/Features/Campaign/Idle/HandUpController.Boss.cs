@@ -24,6 +24,9 @@ public sealed partial class HandUpController
     /// <summary>The button says what it does, rather than when one's strength is back.</summary>
     bool mIsFirstSetOrder = true;
 
+    /// <summary>Whoever opens the road to point at the leader says so at once.</summary>
+    protected override void OnCreated() => this.Observe(mHandUpModel, HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT, _ => ShowGuideArrow());
+
     /// <summary>No more leaders by themselves.</summary>
     public void StopAuto()
     {
@@ -34,7 +37,6 @@ public sealed partial class HandUpController
     void StartBoss()
     {
         this.Observe(mBattleModel, BattleEventType.BATTLE_FINISH, OnBossFinish);
-        this.Observe(mHandUpModel, HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT, _ => ShowGuideArrow());
         ShowAuto();
         if (mHandUpModel.IsAutoChallenge)
             ChallengeSoon();

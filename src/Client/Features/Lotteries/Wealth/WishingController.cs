@@ -20,6 +20,7 @@ public sealed class WishingController : EventController
     [Child("Price")] PriceTag mPrice;
     [Child("Over")] Label mOver;
     [Child("ButtonWish")] Button mButtonWish;
+    [Child("Guard")] SceneObject mGuard;
     [Child("Broadcast")] ScrollView mBroadcast;
     [Child("Broadcast/Label")] Label mNotices;
 
@@ -92,6 +93,7 @@ public sealed class WishingController : EventController
     /// <summary>From the last digit to the first.</summary>
     IEnumerator<Wait?> Roll(WishingValue state)
     {
+        mGuard.Active = true;
         SetMachineNewGold($"{state.actionResult.gold}");
         for (var place = mCells.Length - 1; place >= 0; place--)
         {
@@ -102,6 +104,7 @@ public sealed class WishingController : EventController
         yield return Wait.Seconds(UIWishingGoldCellItemRenderer.RollTime / 2);
         foreach (var value in mModel.Reels)
             value.isOld = true;
+        mGuard.Active = false;
         SubUserInfoController.Hold(false);
         mEffect.ShowAnew();
         Tell(state.actionResult.msg);

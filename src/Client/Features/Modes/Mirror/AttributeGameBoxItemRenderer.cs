@@ -16,11 +16,7 @@ public sealed class AttributeGameBoxItemRenderer : Cell<XmlAttributeGameReward>
     public void OnBox()
     {
         if (Record is { } box)
-            RewardPopup.Show(AttributeGameController.Contents(box.reward), answer =>
-            {
-                if (answer is 1)
-                    OnBuy();
-            }, $"使用挑战点兑换{box.name}有几率获得", anima: 1, btnName: "兑换");
+            RewardPreviewPopup.Show(AttributeGameController.Contents(box.reward), info: $"使用挑战点兑换{box.name}有几率获得", handler: _ => OnBuy(), btnStr: "兑换");
     }
 
     protected override void Show(XmlAttributeGameReward box)

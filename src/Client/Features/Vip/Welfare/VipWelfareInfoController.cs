@@ -5,6 +5,10 @@ namespace Sixfold;
 [OnTemplate("VipWelfare/VipWelfareInfo")]
 public sealed class VipWelfareInfoController : DataView<VipWelfartInfoValue>
 {
+    /// <summary>More are smaller.</summary>
+    const float room = 4;
+    const float cellSize = 0.9f;
+
     [Child("Title")] Label mTitle;
     [Child("Rewards")] Grid mRewards;
     [Child("GetWelfare")] Button mGet;
@@ -22,7 +26,9 @@ public sealed class VipWelfareInfoController : DataView<VipWelfartInfoValue>
         if (mData is not { } gift)
             return;
         mTitle.Text = $"{UserText.Vip(gift.vip_lv)} 每日福利";
-        RewardCells.Fill(mRewards, RewardCells.ByKind(VipWelfareModel.GiftOf(gift.vip_lv)));
+        var rewards = RewardCells.ByKind(VipWelfareModel.GiftOf(gift.vip_lv));
+        RewardCells.Fill(mRewards, rewards);
+        mRewards.Object.Scale = new Vector2(cellSize * Math.Min(1, room / Math.Max(1, rewards.Count)));
         mGet.ShowAsMain(gift.rewardStatue > 0);
         if (gift.rewardStatue == 0)
             mGet.Offer("充值");
