@@ -35,13 +35,14 @@ static class Marks
         e.Canvas.DrawPath(light, shine);
     }
 
-    /// <summary>A padlock.</summary>
+    /// <summary>A padlock. One that is to bear a number has no keyhole.</summary>
     public static void Lock(Easel e)
     {
         var open = e.Row.Has("open");
         var small = (e with { Line = Math.Min(e.Width, e.Height) / 60 }).At(0, 0, 0, Math.Min(e.Width, e.Height) / 48);
         small.Stroke(open ? "M14 22 L14 15 C14 3 34 2 35 13" : "M14 24 L14 16 C14 2 34 2 34 16 L34 24", Palette.Silver, 5);
-        small.Hide("M8 21 C8 19 9 18 11 18 L37 18 C39 18 40 19 40 21 L40 40 C40 43 38 45 35 45 L13 45 C10 45 8 43 8 40z", e.Tone(), Cut.Svg("M24 25 C29 25 29 31 26 32 L27.5 39 L20.5 39 L22 32 C19 31 19 25 24 25z"));
+        ReadOnlySpan<SKPath> keyhole = e.Row.Has("numbered") ? [] : [Cut.Svg("M24 25 C29 25 29 31 26 32 L27.5 39 L20.5 39 L22 32 C19 31 19 25 24 25z")];
+        small.Hide("M8 21 C8 19 9 18 11 18 L37 18 C39 18 40 19 40 21 L40 40 C40 43 38 45 35 45 L13 45 C10 45 8 43 8 40z", e.Tone(), keyhole);
     }
 
     /// <summary>A stamped seal with one or two characters.</summary>

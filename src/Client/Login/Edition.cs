@@ -44,6 +44,12 @@ static class Edition
     /// <summary>The channel wants to know how each fight of the campaign has ended.</summary>
     public static bool TellsFights => Config.Target is Publisher13 or Publisher14;
 
+    /// <summary>The channel wants to know how much each payment was.</summary>
+    public static bool TellsPayments => Config.Target == Publisher11;
+
+    /// <summary>The channel has presents of its own for payments.</summary>
+    public static bool HasChargeMission => Config.Target == Publisher12;
+
     /// <summary>There are two ways to pay.</summary>
     public static bool HasPayWays => Config.Target == Publisher15;
 
@@ -52,6 +58,9 @@ static class Edition
 
     /// <summary>Elsewhere players change their account within the channel's own software.</summary>
     public static bool LogsOut => !IsSocial;
+
+    /// <summary>Whose account is used elsewhere is logged out on the device.</summary>
+    public static bool LogsOutOnDevice => Config.Target == Quick || (Config.Target == Channel63 && Config.Channel != "710");
 
     /// <summary>Accounts can be bound to a name, here or by the channel.</summary>
     public static bool BindsAccounts => IsGuest || TurnsGuests || Config.Target == Publisher8;

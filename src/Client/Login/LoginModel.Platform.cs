@@ -71,7 +71,7 @@ public sealed partial class LoginModel
         if (shareType is < 10 or > 12)
             return;
         Logger.Log("OnPlatformCallback ----- 隐藏二维码");
-        NotifyAnObserver("Share_wechat");
+        NotifyAnObserver(ShopEventType.SHARE_WECHAT);
         if (shareType != 11)
             return;
         Logger.Log("OnPlatformCallback ----- 请求获取奖励");

@@ -26,6 +26,7 @@ public sealed class CentreOnChild : Component
         {
             view.DragEnded.Add(AfterDrag);
             view.Wheeled = Step;
+            view.IsCentring = true;
         }
 
         CentreAgain();
@@ -37,6 +38,7 @@ public sealed class CentreOnChild : Component
             return;
         view.DragEnded.Remove(AfterDrag);
         view.Wheeled = null;
+        view.IsCentring = false;
     }
 
     /// <summary>Picks the nearest child now and reports it, also when it is the same one.</summary>

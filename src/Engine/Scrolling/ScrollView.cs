@@ -30,6 +30,9 @@ public class ScrollView : Motion, ITouched
     /// <summary>Hears every release, before the content glides on.</summary>
     public Handlers<ScrollView> DragEnded { get; } = new();
 
+    /// <summary>Whether each part of the content comes to the window's middle, also the first and the last.</summary>
+    public bool IsCentring { get; set; }
+
     /// <summary>Takes the wheel's notches in place of the view.</summary>
     public Action<float>? Wheeled { get; set; }
 
@@ -227,7 +230,7 @@ public class ScrollView : Motion, ITouched
     /// <summary>How far the content must move to lie within its bounds again.</summary>
     float Past()
     {
-        var (window, content) = (Window, Bounds);
+        var (window, content) = (IsCentring ? Window with { Size = Vector2.Zero } : Window, Bounds);
         var (windowLow, windowHigh, low, high) = IsAcross
             ? (window.Low.X, window.High.X, content.Low.X, content.High.X)
             : (window.Low.Y, window.High.Y, content.Low.Y, content.High.Y);

@@ -45,6 +45,24 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesBackFromATreasureMapFindsTheListWhereHeLeftIt()
+    {
+        const int map = 12403;
+        Give(map, 2);
+        Open();
+        host.Find("Modules/Bag/ListPanel").Get<ScrollView>()!.ScrollBy(new Vector2(0, 500));
+        host.Run(0.3f);
+        var place = host.Find("Modules/Bag/ListPanel").Position;
+        Use(map);
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.TreasureMap);
+        host.Run(1);
+        host.Tap("Modules/TreasureMap/Center/Quit");
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.Bag);
+        host.Run(0.5f);
+        Assert.Equal(place, host.Find("Modules/Bag/ListPanel").Position);
+    }
+
+    [Fact]
     public void SeveralAreUsedAtOnceAndAGiftIsWhatWasChosen()
     {
         Give(purse, 60);

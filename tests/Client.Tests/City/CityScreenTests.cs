@@ -53,6 +53,16 @@ public sealed class CityScreenTests : IDisposable
         Assert.Equal((text, arrow, change > 0 ? ColorConfig.Green : ColorConfig.Red), (label.Text, label.Object.Find<Sprite>("Sprite")!.Picture, label.Tint));
     }
 
+    /// <summary>News that come while the game still loads wake up models that find no tables yet.</summary>
+    [Fact]
+    public void EarlyNewsLeaveNoRewardsOut()
+    {
+        ModelManager.GetModel<GlobalModel>();
+        ((ISocketListener)SocketManager.GetInstance()).OnReceive(new SocketProtocol { Dest = 100, Cmd = 102, Response = new ASObject { ["type"] = "mail" } });
+        host.Enter();
+        Assert.NotEmpty(ModelManager.GetModel<ArmyGroupModel>().FamilyBpRewardList);
+    }
+
     [Fact]
     public void MarksComeWithWhatHappensBeforeAndAfterTheEntry()
     {

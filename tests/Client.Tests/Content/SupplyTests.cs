@@ -82,7 +82,7 @@ public sealed partial class SupplyTests
             Take($"6,{goods.Attribute("item")!.Value},1", (int)goods.Attribute("level")!);
         foreach (var box in Table("XmlItemDirect"))
             if (levels.TryGetValue("6:" + box.Attribute("id")!.Value, out var level))
-                Take((string?)box.Attribute("preview") ?? "", level);
+                Take($"{box.Attribute("preview")?.Value}|{box.Attribute("use_box")?.Value}", level);
         return levels;
     }
 

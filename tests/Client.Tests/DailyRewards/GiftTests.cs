@@ -108,6 +108,24 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasPaidReadsAndGetsThreeTimesAsMuchForHisAbsence()
+    {
+        host.Do(static player =>
+        {
+            player.Part<Absence.State>().Returned = player.World.Today;
+            Ledger.Recharge(player, 60);
+        });
+        host.OpenModule(ModuleName.DayOfflineAward);
+        host.Run(1);
+        var silver = User.silver;
+        host.Tap("Modules/DayOfflineAward/View/Get");
+        host.RunUntil(() => User.silver > silver);
+        var told = host.Find("Modules/DayOfflineAward/View/Reward").GetBelow<UIGoodsItemRenderer>()[0].Data;
+        Assert.Equal(User.silver - silver, Assert.IsType<ResourceValue>(told).num);
+        Assert.Equal(3 * ResourceValue.ParseAll(XmlModel.Get<XmlOfflineReward>(1)!.reward)[0].num, User.silver - silver);
+    }
+
+    [Fact]
     public void TheFirstLoginsGiftNamesThePictureOfTheNextDay()
     {
         host.Ask(24, 6, new ASObject { ["day"] = 1 });

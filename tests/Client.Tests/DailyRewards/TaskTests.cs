@@ -106,10 +106,9 @@ public sealed class TaskTests : IDisposable
     [Fact]
     public void TasksCanBeReachedAgainAfterSuggestionsStoodThere()
     {
-        var model = ModelManager.GetModel<BecomeStrongModel>();
-        model.DoGetStrong();
+        host.Tap("Modules/BecomeStrong/Canvas/Top/Tab/Strong");
         host.Run(1);
-        model.DoGetTaskInfo();
+        host.Tap("Modules/BecomeStrong/Canvas/Top/Tab/Everyday");
         host.Run(1);
         host.Tap(host.Find(Screen + "ScrollView/ListContent").Children[0].Find("GoBtn")!);
         host.RunUntil(static () => ModuleManager.Current!.Name == ModuleName.Shop);

@@ -86,6 +86,23 @@ public sealed class GearGrowthTests : IDisposable
         host.RunUntil(() => !IsGrey());
     }
 
+    /// <summary>Whoever goes on tapping the hammer still sees what comes back for a piece that has turned into a better one.</summary>
+    [Fact]
+    public void AForgedPieceStaysUntilAllIsSeen()
+    {
+        ForgeEquipLevelUpEffectPopup.Show(worn[0], new() { item_evolve = new() { item_id = worn[0].item_id + 1, award = [new() { type = 6, id = 12061, num = 3 }] } }, null, null);
+        var seen = 0f;
+        host.RunUntil(() =>
+        {
+            if (host.Root.Find("ForgeEquipLevelUpEffectPopup(Clone)") is not { } popup)
+                return true;
+            seen = popup.Find("ReturnMaterial") is { IsShown: true } returned ? returned.Get<Widget>()!.Alpha : 0;
+            host.TapAt(new Vector2(320, 90));
+            return false;
+        });
+        Assert.Equal(1, seen);
+    }
+
     /// <summary>It looks for them on the line-up, as long as the popup is there.</summary>
     [Fact]
     public void TheTutorialFindsTheButtons()

@@ -63,9 +63,9 @@ public sealed class DojoTests : IDisposable
         host.Tap(Place + "Select/Close");
         host.Run(1);
         host.Tap(Place + "Control/WinReward");
-        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyWinRewardItemRenderer>(false).Count > 0);
+        host.RunUntil(() => host.Root.GetBelow<UIWarFamilyWinRewardItemRender>(false).Count > 0);
         host.Run(1);
-        host.Tap(host.Root.GetBelow<UIWarFamilyWinRewardItemRenderer>(false)[1].Object.Find("Get")!);
+        host.Tap(host.Root.GetBelow<UIWarFamilyWinRewardItemRender>(false)[1].Object.Find("Get")!);
         host.RunUntil(static () => Model.WarWinAwardInfo.awardId.Contains(3));
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 3 }));
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 6 }));

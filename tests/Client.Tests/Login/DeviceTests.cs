@@ -62,5 +62,21 @@ public sealed class DeviceTests : IDisposable
         Assert.Equal(["DvcSDKInit()", "DvcSDKLogin()"], bridge.activity.Calls);
     }
 
+    /// <summary>Also when the device never answers.</summary>
+    [Fact]
+    public void AnAccountUsedElsewhereLogsOutOnTheDeviceAndLeavesTheGame()
+    {
+        var bridge = QuickAndroidPlatform.Create();
+        PlatformManager.mInstance = new PlatformManager(bridge);
+        Config.Target = PlatformTarget.Quick;
+        var before = ModelManager.GetModel<GlobalModel>();
+        ((ISocketListener)SocketManager.GetInstance()).OnReceive(new SocketProtocol { Dest = 99999, Cmd = 99999, Response = new ASObject() });
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Tick();
+        Assert.Contains("DvcSDKLogout()", bridge.activity.Calls);
+        Assert.NotSame(before, ModelManager.GetModel<GlobalModel>());
+    }
+
     static void Send(string message, string text) => DeviceActivity.Send(DevicePlatform.NAME, message, text);
 }

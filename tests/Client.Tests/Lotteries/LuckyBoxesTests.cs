@@ -100,6 +100,18 @@ public sealed class LuckyBoxesTests : IDisposable
         Assert.Contains("需要1个铜箱", Toasts());
     }
 
+    [Fact]
+    public void EachGoldBoxHoldsOneOfTheThingsThatAreShown()
+    {
+        host.Do(static player => player.Add("6,70003,10|6,71003,10"));
+        host.RunUntil(static () => Owned(70003) >= 10);
+        var box = ModelManager.GetModel<GlobalModel>().GetDirectByID(70003)!;
+        var found = ObjectHelper.Get<List<ResourceValue>>(host.Ask(3, 13, new ASObject { ["type"] = 1, ["etid"] = box.etid, ["num"] = 10 })["list"]);
+        var shown = ResourceValue.ParseAll(XmlModel.Get<XmlShowBaoxiang>(1)!.show).ConvertAll(static thing => (thing.bid, thing.id, thing.num));
+        Assert.Equal(10, found.Count(thing => shown.Contains((thing.bid, thing.id, thing.num))));
+        Assert.Equal(11, found.Count);
+    }
+
     /// <summary>The shop sells gold ones from level 20 on.</summary>
     [Fact]
     public void WhatTheShopDoesntSellYetIsNotAskedFor()

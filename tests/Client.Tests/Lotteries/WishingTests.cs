@@ -33,6 +33,8 @@ public sealed class WishingTests : IDisposable
         Assert.Equal("---000", Shown());
         var gold = GlobalModel.GetUser().gold;
         host.Tap($"{page}/ButtonWish");
+        host.RunUntil(() => GlobalModel.GetUser().gold != gold);
+        Assert.Equal($"{gold}", host.Find("Modules/MoreActivity/SubUserInfo/GoldValue").Get<Label>()!.Text);
         host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
         // The first offering was 50.
         var returned = $"{GlobalModel.GetUser().gold - gold + 50}";

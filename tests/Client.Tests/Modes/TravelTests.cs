@@ -29,7 +29,7 @@ public sealed class TravelTests : IDisposable
         host.RunUntil(static () => State.istick == CardWithMap);
         host.Run(0.5f);
         host.Tap(Place + "Reward/Desc/DoubleBtn");
-        host.RunUntil(static () => State.istick == 0);
+        host.RunUntil(static () => State is { istick: 0, ctime: > 0 });
         Assert.Equal(before + 2, ModelManager.GetModel<GlobalModel>().GetDirectCountByID(Map));
         Assert.Equal(9, State.getnum);
         Assert.InRange(State.ctime, 590, 600);
@@ -118,6 +118,9 @@ public sealed class TravelTests : IDisposable
         host.RunUntil(() => model.Area.adventurelist.Count == adventures - 1);
         host.Run(0.5f);
         RewardPopup.Hide();
+        // The others are still listed.
+        Assert.Equal(adventures > 1, UIExploreMeeting.IsOpen);
+        UIExploreMeeting.Hide();
         host.Run(0.5f);
 
         host.Clock.Advance(TimeSpan.FromHours(2));

@@ -95,6 +95,28 @@ public sealed class TreeTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(30, 24, []));
     }
 
+    /// <summary>A week in which hardly anybody came leaves one page of large trees, and nobody loses what he had.</summary>
+    [Fact]
+    public void WhoseTreeIsGivenUpKeepsWhatItHasBorne()
+    {
+        List();
+        host.WaitUntil("Sun 23:40");
+        host.Do(static player =>
+        {
+            var state = player.World.Part<Orchard.State>();
+            state.Contenders[0].Clear();
+            foreach (var tree in state.Trees)
+                tree.PassTo(0, player.World.Now);
+            var own = state.Trees.First(static tree => tree is { Region: 1, Page: 2 });
+            Orchard.Take(player.World, own, player.Id);
+            own.Since -= 5 * Hour;
+        });
+        host.WaitUntil("Mon 0:01");
+        var list = List();
+        Assert.Equal((2, 2), (list.totalpage, list.selfinfo.Single().page_id));
+        Assert.True(list.bag is { silver: > 0, exp: > 0, sad: "0" });
+    }
+
     [Fact]
     public void OnePlayerRobsAnother()
     {

@@ -174,7 +174,7 @@ public sealed class SiegeTests : IDisposable
         // Nobody is invited to a last duel that has begun without him.
         GroupWarGroupInfoValue Shown() => ObjectHelper.Get<List<List<GroupWarGroupInfoValue>>>(Ask(9, request)["battlelist"])[0].Find(guild => guild.unique == request.ak_unique)!;
         Assert.Equal(GroupWarGroupInfoValue.Fighting, Shown().finish);
-        clock.Advance(TimeSpan.FromSeconds(server.See(player => match.Ends - player.World.Now) - 10));
+        clock.Advance(TimeSpan.FromSeconds(server.See(player => match.Ends - player.World.Now) - 2));
         Assert.Equal(1, Rows<GroupWarReportValue>(Ask(9, request))[0].dayend);
         Assert.NotEqual(GroupWarGroupInfoValue.Fighting, Shown().finish);
     }

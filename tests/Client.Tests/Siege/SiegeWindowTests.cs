@@ -85,6 +85,17 @@ public sealed class SiegeWindowTests : IDisposable
     }
 
     [Fact]
+    public void ResultsThatAreOutAreNotPromisedAnyMore()
+    {
+        host.WaitUntil("Mon 21:59");
+        Open();
+        host.Tap(Window + "Center/Preliminary1");
+        host.RunUntil(() => host.Root.GetBelow<GroupWarPreliminary>(false) is [var evening] && evening.Object.Find("Tips")!.Active);
+        host.Clock.Advance(TimeSpan.FromMinutes(1));
+        host.RunUntil(() => !host.Root.GetBelow<GroupWarPreliminary>(false)[0].Object.Find("Tips")!.Active);
+    }
+
+    [Fact]
     public void ItsCrossLeadsBackToTheGuild()
     {
         Open();

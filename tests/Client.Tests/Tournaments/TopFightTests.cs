@@ -160,6 +160,19 @@ public sealed class TopFightTests : IDisposable
         Assert.Equal((2, 2), (Stage().id, Stage().sign));
     }
 
+    [Fact]
+    public void WhoeverWantsToNeedsNotBeThereForHisFights()
+    {
+        WaitUntil("Mon 9:00");
+        Stage();
+        Ask<ASObject>(21);
+        Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 33, new { type = 2, value = 1 })).result);
+        server.Do(static player => player.User.vip_lv = StrongestMatchModel.VipOfFights);
+        Ask<ASObject>(33, new { type = 2, value = 1 });
+        WaitUntil("Tue 9:00");
+        Assert.All(ObjectHelper.Get<TopFightTusedayPanelVO>(client.Ask(21, 22, new { })["listvo"]).challenge, static opponent => Assert.NotEmpty(opponent.battle_key));
+    }
+
     /// <summary>Whatever day it is, the card of today tells how long it still takes.</summary>
     [Theory]
     [InlineData("2026-05-18 09:00:00", 1, "预选赛将在14:30:00后开始")]

@@ -30,6 +30,13 @@ public sealed class VipPageTests : IDisposable
         host.Run(1);
     }
 
+    void ConfirmPreview()
+    {
+        host.Run(1);
+        host.Tap("RewardPreviewPopup(Clone)/Popup/Confirm");
+        host.Run(1);
+    }
+
     [Fact]
     public void TheBowlTurnsGoldIntoSilverAndItsBoxesOpenOnce()
     {
@@ -53,14 +60,14 @@ public sealed class VipPageTests : IDisposable
         Assert.Equal(1, told);
         var before = EventPages.Count(stones);
         host.Tap(page.Find("Boxes/Box1")!);
-        CloseReward();
+        ConfirmPreview();
         host.RunUntil(() => model.Opened.Contains(5));
         Assert.Equal(before + 2, EventPages.Count(stones));
         Assert.False(Waiting.At(ModuleName.Cornucopia));
         CloseReward();
         // The next one only shows what it holds.
         host.Tap(page.Find("Boxes/Box2")!);
-        CloseReward();
+        ConfirmPreview();
         Assert.Equal(before + 2, EventPages.Count(stones));
     }
 
@@ -69,11 +76,11 @@ public sealed class VipPageTests : IDisposable
     {
         host.See(static player => { player.Add(MajorType.Gold, 1000); return 0; });
         var page = host.OpenEvent(19, ModuleName.VipWelfare);
-        var (mine, next) = (page.Rows<VipWelfartInfoValue>()[0], page.Rows<VipWelfartInfoValue>()[1]);
-        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data.vip_lv, next.Data.vip_lv));
-        host.Tap(mine.Row.Find("Get")!);
+        var (mine, next) = (page.Find<VipWelfareInfoController>("DayView/VipWelfare")!, page.Find<VipWelfareInfoController>("DayView/VipWelfareNext")!);
+        Assert.Equal((User.vip_lv, User.vip_lv + 1), (mine.Data!.vip_lv, next.Data!.vip_lv));
+        host.Tap(mine.Object.Find("GetWelfare")!);
         CloseReward();
-        Assert.Equal(2, page.Rows<VipWelfartInfoValue>()[0].Data.rewardStatue);
+        Assert.Equal(2, mine.Data.rewardStatue);
 
         host.Tap(page.Find("Weekly")!);
         host.RunUntil(() => page.Rows<VipWeekShopValue>().Count > 0);
@@ -112,11 +119,11 @@ public sealed class VipPageTests : IDisposable
         var people = tier.Data.list[1][1];
         Assert.Equal(host.See(player => Town.All(player.World).Count(citizen => citizen.Vip >= (id == 6001 ? 1 : 8))), tier.Data.cur_num);
         host.Tap(tier.Row.Find("Boxes/Box2")!);
-        CloseReward();
+        ConfirmPreview();
         host.RunUntil(() => page.Rows<VipShareServerListValue>()[0].Data.list[1][1] == (id == 6001 ? 2 : people - 1));
         // This one is for higher levels.
         host.Tap(page.Rows<VipShareServerListValue>()[0].Row.Find("Boxes/Box4")!);
-        CloseReward();
+        ConfirmPreview();
         Assert.Equal(0, host.See(player => LadderProgress.Of(player, id, Calendar.Get(player, id).First).Taken.GetValueOrDefault(14)));
     }
 
@@ -133,9 +140,9 @@ public sealed class VipPageTests : IDisposable
         host.Run(0.5f);
         Assert.NotEqual("********", Contact());
         host.Tap("Modules/VipOnly/Center/Copy");
-        // Her name is good for a friend, and the friend for a present.
-        host.Do(player => Friends.Join(player, Town.Find(player.World, host.Desktop.Clipboard!)!));
-        Assert.Equal("神秘大礼包", Assert.Single(host.See(static player => player.Part<RewardCenter.State>().Grants)).Title);
+        // Who asks her for friendship gets a friend, and a present.
+        host.Do(player => Habits.Ask(player, Town.Find(player.World, host.Desktop.Clipboard!)!.Person!));
+        host.RunUntil(() => host.See(static player => player.Part<RewardCenter.State>().Grants.Exists(static grant => grant.Title == "神秘大礼包")));
     }
 
     [Fact]

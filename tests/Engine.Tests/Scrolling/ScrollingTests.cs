@@ -48,6 +48,21 @@ public class ScrollingTests
         }
     }
 
+    /// <summary>Its first page stands in the middle, so the row has a way to go although all of it would fit.</summary>
+    [Fact]
+    public void AShortRowOfPagesFollowsTheFinger()
+    {
+        panel.Clip = new Area(Vector2.Zero, new Vector2(640, 200));
+        PutCells(panel.Object, 2);
+        panel.Object.Add<CentreOnChild>();
+        sample.Tick(5);
+        sample.Press(50, 0);
+        sample.MoveTo(30, 0);
+        var start = panel.Object.Position.X;
+        sample.MoveTo(-70, 0);
+        Assert.Equal(-100, panel.Object.Position.X - start);
+    }
+
     [Fact]
     public void AnEndlessRowReusesItsFewCells()
     {

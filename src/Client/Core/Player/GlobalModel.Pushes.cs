@@ -27,8 +27,8 @@ public sealed partial class GlobalModel
         OnItem<AwakeBagValue>(15, mAwakeEquips, item => item.num, UpdateAwakeEquip, GlobalEventType.UPDATE_AWAKEEQUIP);
         OnItem<TreasureStoneValue>(16, mTreasureStones, item => item.num, UpdateTreasureStone, GlobalEventType.UPDATE_TREASURESTONE);
 
-        OnLogout(99999, "您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系客服", ViewUtil.Logout);
-        OnLogout(99998, "主人有新的静态数据需要更新\n请您重新登录。", () => GameManager.GetInstance().RetrunLogin());
+        OnLogout(99999, "您的账号在另一设备登录，密码或已泄漏。建议前往用户中心更改密码，如有疑问请联系客服", LeaveAccount);
+        OnLogout(99998, "主人有新的静态数据需要更新\n请您重新登录。", GameManager.GetInstance().RetrunLogin);
     }
 
     /// <summary>The server pushes one owned record: created, changed, or used up when its count is below 1.</summary>
@@ -172,6 +172,14 @@ public sealed partial class GlobalModel
 
         foreach (var model in ModelManager.All<INoticed>())
             model.OnNotice(type);
+    }
+
+    /// <summary>On some devices the account is logged out, too. The way back to the login doesn't wait for that, which may fail.</summary>
+    static void LeaveAccount()
+    {
+        if (Edition.LogsOutOnDevice)
+            PlatformManager.GetInstance().Logout();
+        GameManager.GetInstance().RetrunLogin();
     }
 
     void OnLogout(int command, string text, Action leave) => mSocketManager.RegisterCallback(99999, command, (_, _) =>

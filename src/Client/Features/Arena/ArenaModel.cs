@@ -70,7 +70,7 @@ public sealed partial class ArenaModel : RemoteModel
     public void UpdateActivityRedDot()
     {
         if (CheckExchangeGoodsRedDot())
-            NotifyAnObserver("UpdateFlag", new CityNavigationValue { name = ModuleName.Arena, value = true });
+            NotifyAnObserver(CityEventType.UPDATE_FLAG, new CityNavigationValue { name = ModuleName.Arena, value = true });
     }
 
     [FirstQuestion(ModuleName.Arena)]

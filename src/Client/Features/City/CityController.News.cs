@@ -5,6 +5,7 @@ public sealed partial class CityController
 {
     static readonly Vector2 inviteAlone = new(0, 465);
     static readonly Vector2 besideInvite = new(-50, 465);
+    const int plateMargin = 14;
 
     SceneObject? mInvitePopup;
 
@@ -102,7 +103,7 @@ public sealed partial class CityController
     void ShowLeader(CandinfoValue? leader)
     {
         var isThere = leader is { cuid: not 0 };
-        mSprServerLeader.Object.Active = mLeaderPlate.Active = isThere;
+        mSprServerLeader.Object.Active = mLeaderPlate.Object.Active = isThere;
         mBtnServerLeaderBg.Normal = isThere ? "server_leader_icon" : "shizhangjingxuan";
         mLblServerLeader.Text = "";
         if (!isThere)
@@ -110,6 +111,7 @@ public sealed partial class CityController
         mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
         mLblServerLeader.Text = ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
             + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.LiteralLine(leader.family_name) + "]" : "");
+        mLeaderPlate.Height = mLblServerLeader.PrintedSize.Y + plateMargin;
     }
 
     /// <summary>While a screen is open; a battle shows its own numbers.</summary>

@@ -28,7 +28,7 @@ public sealed partial class CityController : Controller
     [Child("AnchorTop/SubNavigations/Grid/HeroShowActivity")] HeroShowBtnController mBtnHeroShowActivity;
     [Child("AnchorTop/ServerLeader")] Button mBtnServerLeaderBg;
     [Child("AnchorTop/ServerLeader/Head")] Sprite mSprServerLeader;
-    [Child("AnchorTop/ServerLeader/Plate")] SceneObject mLeaderPlate;
+    [Child("AnchorTop/ServerLeader/Plate")] Sprite mLeaderPlate;
     [Child("AnchorTop/ServerLeader/Name")] Label mLblServerLeader;
     [Child("AnchorBottom/SubNavigations")] SceneObject mBottomButtons;
     [Child("AnchorBottom/SubNavigations/More")] SceneObject mMore;

@@ -44,7 +44,7 @@ public sealed class DressController : Controller
         this.Observe(mModel, DressEventType.SETDOWN_SUCCEED, _ => ChangeDress());
         this.Observe(mModel, DressEventType.STRENGTHEN_SUCCEED, _ => ChangeDress());
         this.Observe(mModel, DressModel.ARRIVED, _ => ChangeDress());
-        this.Observe(ModelManager.GetModel<GlobalModel>(), "UpdateUserImage", _ => ChangeDress());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_IMAGE, _ => ChangeDress());
         ChangeDress();
         OnForm();
     }

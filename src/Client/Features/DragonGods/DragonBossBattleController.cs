@@ -13,6 +13,7 @@ public sealed class DragonBossBattleController : BossBattleController
 
     [Child("Border")] SceneObject mBorder;
     [Child("Bottom")] SceneObject mBottom;
+    [Child("Top")] SceneObject mTop;
     [Child("Boss/Shadow")] Picture mShadow;
     [Child("Kinds")] SceneObject mKinds;
     [Child("Kinds/Time")] Label mLblTime;
@@ -75,25 +76,25 @@ public sealed class DragonBossBattleController : BossBattleController
     IEnumerator<Wait?> Come()
     {
         mIsComing = true;
-        mBorder.Active = mBottom.Active = Body.Active = false;
+        mBorder.Active = mBottom.Active = mTop.Active = Body.Active = false;
         yield return Wait.Seconds(beforeArrival);
         while (Boss is not { open_flag: 1 })
             yield return null;
         mIsComing = false;
         mShadow.Image = Body.Get<Picture>()!.Image;
         Approach(Body, arrival, 0.5f, 1);
-        Approach(mShadow.Object, shadowArrival, 0.3f, 0.8f, shadowDelay);
-        yield return Wait.Seconds(shadowDelay + shadowArrival);
+        yield return Wait.Seconds(shadowDelay);
+        Approach(mShadow.Object, shadowArrival, 0.3f, 0.8f);
+        yield return Wait.Seconds(shadowArrival);
         mShadow.Object.Active = false;
-        mBorder.Active = mBottom.Active = true;
+        mBorder.Active = mBottom.Active = mTop.Active = true;
     }
 
-    static void Approach(SceneObject figure, float time, float fromAlpha, float toAlpha, float delay = 0)
+    static void Approach(SceneObject figure, float time, float fromAlpha, float toAlpha)
     {
         figure.Active = true;
-        Fade.Begin(figure, time, toAlpha, fromAlpha).Delay = delay;
-        var shrink = Grow.Begin(figure, time, Vector2.One, new Vector2(near));
-        (shrink.Ease, shrink.Delay) = (Easing.Out, delay);
+        Fade.Begin(figure, time, toAlpha, fromAlpha);
+        Grow.Begin(figure, time, Vector2.One, new Vector2(near)).Ease = Easing.Out;
     }
 
     public void OnPrevious() => mCenter.Step(1);

@@ -15,6 +15,7 @@ public sealed class NewDragonBossBattleController : Controller
     [Child("HelpPopup")] DragonBossBattleHelp mDragonBossBattleHelp;
 
     NewDragonBossBattleModel mModel;
+    int mLeft;
     int mBought;
 
     /// <summary>The god in view, or the first of the list: its attacks are sold.</summary>
@@ -43,7 +44,7 @@ public sealed class NewDragonBossBattleController : Controller
     {
         if (type == NewDragonBossBattlEventType.CLICK_HELP)
             mDragonBossBattleHelp.Object.Active = true;
-        else if (type == NewDragonBossBattlEventType.CLICK_ADD)
+        else if (type == NewDragonBossBattlEventType.CLICK_ADD || (type == NewDragonBossBattlEventType.CLICK_ATTACK && mLeft == 0))
             OnClickAddBuy();
         else if (type == NewDragonBossBattlEventType.CLICK_ATTACK)
             mModel.DoBeginFamilyDragonFightRequest((ASObject)data!);
@@ -76,7 +77,7 @@ public sealed class NewDragonBossBattleController : Controller
 
     void ShowAttacks(int left, int most, int bought)
     {
-        mBought = bought;
+        (mLeft, mBought) = (left, bought);
         mLblNum.Text = $"[FFF600]我的攻打次数：[18FF00]{left}/{most}[-][-]";
     }
 

@@ -23,6 +23,9 @@ public sealed partial class ExploreController : Controller
 
     ExploreModel mModel;
 
+    /// <summary>Where the team is, or was last.</summary>
+    ExploreSearchingVO? mTravel;
+
     static ExtraAttempts Refreshes => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv) is { } vip ? new ExtraAttempts(vip.tansuo_time, vip.tansuo_cost) : default;
 
     protected override void OnStart()
@@ -94,16 +97,16 @@ public sealed partial class ExploreController : Controller
         mMap.IsWalking = travel is not null;
         if (travel is null || XmlModel.Get<XmlSearching>(travel.id) is not { } row)
             return;
+        mTravel = travel;
         mPlace.Text = $"队伍到了{row.name}，在那里找到了：";
         mGoods.Data = travel.gift.ToValueByBID();
         if (long.TryParse(row.cost, out var gold))
             mDoubleGold.Show(ResourceValue.Gold(gold));
     }
 
-    /// <summary>What was taken is still the last state's.</summary>
     void ShowGains(int tick)
     {
-        if (mModel.GetExploreSearchingVO is { } state && Array.Find(state.listvo, card => card.id == state.istick)?.gift is { } gift)
+        if (mTravel is { gift: var gift })
             RewardPopup.Show([gift.Times(tick == ExploreTick.TakeTwice ? 2 : 1)]);
     }
 }

@@ -68,6 +68,7 @@ public sealed partial class ExploreModel : RemoteModel
     void OnTravel(ASObject reply, ASObject request)
     {
         var tick = request.Int("tick");
+        GetExploreSearchingVO?.istick = tick == ExploreTick.SetOut ? request.Int("id") : 0;
         if (tick == ExploreTick.SetOut)
             NotifyAnObserver(ExploreEventType.GET_SEARCHING_REWARD2_SUCCEED);
         else

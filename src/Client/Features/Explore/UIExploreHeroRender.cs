@@ -24,7 +24,11 @@ public sealed class UIExploreHeroRender : GuideShaker
         mStep.Stop();
     }
 
-    public void FadeIn(float duration) => Fade.Begin(mBody.Object, duration, 1, from: 0);
+    public void FadeIn(float duration)
+    {
+        Fade.Begin(mBody.Object, duration, 1, from: 0);
+        Fade.Begin(mCloud, duration, 1, from: 0);
+    }
 
     public Fade FadeOut(float duration) => Fade.Begin(mBody.Object, duration, 0);
 }

@@ -19,7 +19,7 @@ public sealed class UIExploreShopRender : Cell<ExploreShopValue>
 
     protected override void Show(ExploreShopValue goods)
     {
-        mLabel.Text = goods.xml.buy_type;
+        mLabel.Text = (goods.xml.IsSoldInNumbers ? ColorConfig.BlueString : ColorConfig.PurpleString) + goods.xml.buy_type;
         ShowFrame(goods.stone is { } offered && XmlModel.Get<XmlFushi>(offered.item_id) is { } look ? look.quality : goods.xml.quality);
         if (goods.xml.IsSoldInNumbers)
             ShowGoods(goods.xml);

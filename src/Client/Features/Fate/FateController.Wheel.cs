@@ -68,6 +68,6 @@ public sealed partial class FateController
             lord.qua++;
         HeroReliveSuccPopup.ShowEffect(() => HeroReliveSuccPopup.Show(lord, "MainHero", before), null);
         ShowLord();
-        ModelManager.GetModel<HandUpModel>().NotifyAnObserver("UpdateHandUpOwnerHero");
+        ModelManager.GetModel<HandUpModel>().NotifyAnObserver(HandUpEventType.UPDATE_HAND_UP_OWNER_HERO);
     }
 }

@@ -118,7 +118,7 @@ public sealed partial class FateController : Controller
             return;
         ModelManager.GetModel<CityModel>().NotifyAnObserver(CityEventType.SHOW_HAND_UP);
         if (ModuleGate.Open(ModuleName.HandUp))
-            ModelManager.GetModel<HandUpModel>().NotifyAnObserver("On_Show_Guide_HandUp_Fight");
+            ModelManager.GetModel<HandUpModel>().NotifyAnObserver(HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT);
     }
 
     public void OnUpFateLevelSucceed(object? data)

@@ -30,6 +30,8 @@ public sealed partial class ArmyGroupController
             case ArmyNavigations.Return: Return(); break;
             case ArmyGroupEventType.UPDATE_INNER_DESCC: OnModFamilyDesc(data); break;
             case ArmyGroupEventType.OPEN_FAMILY_LIST: mModel.GetFamilyList(); break;
+            case ArmyGroupEventType.OPEN_STORE_FINE: mModel.OnFamilyStoreFine(); break;
+            case ArmyGroupEventType.OPEN_STORE_COMMON: mModel.OnFamilyStoreCommon(); break;
             case ArmyGroupEventType.CALL_ON_TEMPLE: mModel.OnCallOnTemple((int)data!); break;
             case ArmyGroupEventType.CLICK_ACTIVITY_BUTTON: OpenActivity((MoreActivityBtnValue)data!); break;
             case ArmyGroupEventType.CLICK_MILITARY_AFFAIRS: ShowMenu((FamilyMemberInfoValue)data!); break;

@@ -22,6 +22,9 @@ public sealed class ArmyGroupListWin : GuildWindow
 
     FamilyValue? Guilds => mData as FamilyValue;
 
+    /// <summary>Whoever has left a guild has to wait for the next one.</summary>
+    internal bool IsWaiting => User.family_id == 0 && mTimeLabel.Object.Active;
+
     protected override void OnStart()
     {
         mListContent.eventHandler = OnRow;
@@ -55,11 +58,18 @@ public sealed class ArmyGroupListWin : GuildWindow
         createFamilyBtn.Object.Active = isFree;
         mTimeLabel.Object.Active = isFree && guilds.ctime > 0;
         if (mTimeLabel.Object.Active)
-            mTimeLabel.Begin(guilds.ctime, "冷却时间:{0}", () => mTimeLabel.Object.Active = false);
+            mTimeLabel.Begin(guilds.ctime, "冷却时间:{0}", OnTime);
+        createFamilyBtn.IsDim = IsWaiting;
         mListContent.DataProvider = guilds.listVO;
         mEmpty.Object.Active = guilds.listVO.Count == 0;
         ListPaging.GoOn(mListContent, panel, mOldListLength);
         mOldListLength = 0;
+    }
+
+    void OnTime()
+    {
+        mTimeLabel.Object.Active = createFamilyBtn.IsDim = false;
+        mListContent.BindAnew();
     }
 
     void OnRow(string type, object? data)
@@ -93,6 +103,12 @@ public sealed class ArmyGroupListWin : GuildWindow
 
     public void OnCreate()
     {
+        if (IsWaiting)
+        {
+            LabelAlert.Show("退出军团后24小时内不能再加入其它军团");
+            return;
+        }
+
         creatFamilyWin.Object.Active = true;
         creatFamilyWin.Data = Guilds?.spend_list;
     }

@@ -21,7 +21,7 @@ public sealed class ArmyHallWin : GuildWindow
         if (mData is not FamilyHallValue { teachInfo: { } building } hall)
             return;
         armyInfoLabel.Text = $"[ffc900]军团级别：[-]{building.lv}\n{Describe(building)}";
-        donateInfoLabel.Text = string.Join('\n', hall.historyInfo.OfType<ASObject>().Select(static line => Label.Literal(line["desc"] as string ?? "")));
+        donateInfoLabel.Text = hall.historyInfo.Length == 0 ? "[c9c2b4]还没有人添过一砖一瓦" : string.Join('\n', hall.historyInfo.OfType<ASObject>().Select(static line => Label.Literal(line["desc"] as string ?? "")));
         foreach (var (canvas, gift) in mGifts.Object.GetBelow<UIArmyBuildCanvasRenderer>(true).Zip(hall.buildInfo))
         {
             canvas.Data = gift;

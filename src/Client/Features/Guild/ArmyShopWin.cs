@@ -36,13 +36,7 @@ public sealed class ArmyShopWin : GuildWindow
             AskForGoods();
     }
 
-    internal void AskForGoods()
-    {
-        if (mTabTreasure.IsOn)
-            Model.OnFamilyStoreFine();
-        else
-            Model.OnFamilyStoreCommon();
-    }
+    internal void AskForGoods() => eventHandler?.Invoke(mTabTreasure.IsOn ? ArmyGroupEventType.OPEN_STORE_FINE : ArmyGroupEventType.OPEN_STORE_COMMON, null);
 
     void ShowGoods(FamilyShopValue shop, bool isFine)
     {

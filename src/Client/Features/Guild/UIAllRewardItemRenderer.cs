@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class UIAllRewardItemRenderer : Cell<ResourceValue>
 {
     [Child("Item")] UIGoodsItemRenderer mItem;
+    [Child("AddBtn")] Button mAdd;
 
     public void OnAdd() => eventHandler?.Invoke(ArmyGroupEventType.JOIN_ALLOCATION, Record);
 
@@ -15,5 +16,9 @@ public sealed class UIAllRewardItemRenderer : Cell<ResourceValue>
         base.OnStart();
     }
 
-    protected override void Show(ResourceValue thing) => mItem.Data = thing.ToValueByBID();
+    protected override void Show(ResourceValue thing)
+    {
+        mItem.Data = thing.ToValueByBID();
+        mAdd.IsDim = thing.num < 1;
+    }
 }

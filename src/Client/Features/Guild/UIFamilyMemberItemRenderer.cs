@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/FamilyMemberItemRenderer")]
 public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
 {
-    static readonly string[] places = ["", "[ffd36a]团长[-]", "[7de3ff]副团长[-]", "成员"];
-
     [Child] Sprite mBackground;
     [Child("Person")] Person mPerson;
     [Child("Place")] Label mPlace;
@@ -21,7 +19,7 @@ public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
         mBackground.Picture = isSelf ? "row_chosen" : "row";
         mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
         mPerson.Badge = member.huid;
-        mPlace.Text = places.ElementAtOrDefault(member.family_place) ?? "";
+        mPlace.Text = member.Place;
         mOnline.Text = member.onls switch
         {
             1 => "[7dff5a]在线[-]",

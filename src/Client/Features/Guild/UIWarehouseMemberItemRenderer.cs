@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/WarehouseMemberItemRenderer")]
 public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
 {
-    static readonly string[] places = ["", "团长", "副团长", "成员"];
-
     [Child("Person")] Person mPerson;
     [Child("ProfessionLabel")] Label mPlace;
     [Child("Given")] Label mGiven;
@@ -16,7 +14,7 @@ public sealed class UIWarehouseMemberItemRenderer : Cell<FamilyMemberInfoValue>
     {
         mPerson.Show(member.hero_id, member.nickname, member.level, member.btscore);
         mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]";
-        mPlace.Text = places.ElementAtOrDefault(member.family_place) ?? "";
+        mPlace.Text = member.Place;
         mAllocation.IsDim = GlobalModel.GetUser().family_place != 1;
     }
 

@@ -14,7 +14,7 @@ public sealed class UpgradeBuildWin : Cell<FamilyTeachInfoValue>
     {
         if (XmlModel.Get<XmlBpBexp>(building.tid) is not { } row)
             return;
-        infoLabel.Text = $"花费[00ff00]{StringHelper.Short(row.lv.ElementAtOrDefault(building.lv))}[-]军团建设度可将[00ff00]{building.lv}[-]级{row.name}升级至[00ff00]{building.lv + 1}[-]级，确认升级！";
+        infoLabel.Text = $"花费[00ff00]{StringHelper.Short(row.lv.ElementAtOrDefault(building.lv))}[-]军团建设度\n可将[00ff00]{building.lv}[-]级{row.name}升级至[00ff00]{building.lv + 1}[-]级，确认升级！";
     }
 
     public void OnYes()

@@ -5,6 +5,8 @@ namespace Sixfold;
 [OnTemplate("ArmyGroup/ArmyCopyRankWin")]
 public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
 {
+    const float besideOthers = -196;
+
     public Template team;
     public Template member;
 
@@ -42,6 +44,8 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
 
     bool IsCaptain => Own is [var first, ..] && first.userid == GlobalModel.GetUser().id;
 
+    bool IsFull => Own is [var first, ..] && first.cur_num >= first.max_num;
+
     protected override void OnStart()
     {
         mListContent.eventHandler = OnEventHandler;
@@ -57,7 +61,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
             return;
         mHeroIcon.Show(row.hero_id);
         mName.Text = row.name;
-        mEnemyNum.Text = $"敌人部队数: {row.army_num_simple}";
+        mEnemyNum.Text = $"[42FF00]敌人部队数: {row.army_num_simple}[-]";
         mSilverNum.Text = StringHelper.Short(row.coins);
         mRewardBtn.Active = Array.Exists(mModel.FamilyBpBossList.fblist, stage => stage.fuben_id == mCopy && stage.rstatus == 1);
     }
@@ -73,13 +77,19 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
         mCreateRankBtn.Object.Active = mRefreshBtn.Object.Active = !hasTeam;
         mLeaveBtn.Object.Active = hasTeam;
         mLeaveBtn.Text = IsCaptain ? "解散队伍" : "离开队伍";
+        // A guest has no other button.
+        mLeaveBtn.Object.X = IsCaptain ? besideOthers : 0;
         mAutoCheck.Object.Active = mBtnInviteHelper.Object.Active = IsCaptain;
+        if (IsFull)
+            mBtnInviteHelper.Refuse("队伍已满");
+        else
+            mBtnInviteHelper.Offer("叫人");
         StartWhenFull();
     }
 
     void StartWhenFull()
     {
-        if (mAutoCheck.IsOn && IsCaptain && Own[0].cur_num >= Own[0].max_num)
+        if (mAutoCheck.IsOn && IsCaptain && IsFull)
             mModel.OnTeamFight();
     }
 

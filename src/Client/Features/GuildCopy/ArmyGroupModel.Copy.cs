@@ -6,7 +6,11 @@ public sealed partial class ArmyGroupModel
     public GetFamilyBpBossListVO FamilyBpBossList { get; set; } = new();
 
     /// <summary>All stages, for the preview of their rewards.</summary>
-    public ListCollection FamilyBpRewardList { get; set; } = new(XmlModel.GetAll<XmlBpDungeon>());
+    public ListCollection FamilyBpRewardList
+    {
+        get => field ??= new(XmlModel.GetAll<XmlBpDungeon>());
+        set;
+    }
 
     void HearCopy()
     {

@@ -10,7 +10,7 @@ public sealed class UIArmyCopyBigTeamItemRenderer : Cell<FamilyBigTeamValue>
     protected override void Show(FamilyBigTeamValue team)
     {
         mPerson.Show(team.hero_id, team.teamname + "的队伍", team.level);
-        mNum.Text = $"人数 {team.cur_num}/{team.max_num}";
+        mNum.Text = $"[42FF00]人数:{team.cur_num}/{team.max_num}[-]";
     }
 
     public void OnJoin() => eventHandler?.Invoke(ArmyGroupEventType.JOIN_COPY_TEAM, Record!.team_id);

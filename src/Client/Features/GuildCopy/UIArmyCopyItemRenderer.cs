@@ -21,10 +21,9 @@ public sealed class UIArmyCopyItemRenderer : Cell<FamilyBpBossListVO>
         mCopyImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetTexturePath(ModuleName.Dungeon, row.cover_image));
         mCopyImage.Tint = stage.opend == 0 ? ColorConfig.Gray : Colour.White;
         mCopyName.Text = row.name;
-        mClearanceLabel.Text = stage.opend == 2 ? "已通关" : "";
         mCondition.Active = stage.opend != 1;
         mConditionLabel.Text = stage.opend == 2 ? "已击杀" : $"击杀{Before}开启";
-        mRewardBtn.Object.Active = stage.opend == 2;
+        mClearanceLabel.Object.Active = mRewardBtn.Object.Active = stage.opend == 2;
         mRewardBtn.ShowClaim(stage.rstatus);
         mProgress.Object.Active = stage.opend == 1;
         mProgress.Value = (float)stage.hp / Math.Max(stage.maxhp, 1);

@@ -13,11 +13,13 @@ public sealed class UIArmyCopySmallTeamItemRenderer : Cell<FamilySmallTeamValue>
     {
         mPerson.Show(member.hero_id, member.nickname, member.level, member.battle_num);
         mTitle.Object.Active = mFightBtn.Object.Active = member.pri == 1;
-        mTitle.Text = $"队长　{member.cur_num}/{member.max_num}人";
-        if (member.userid == GlobalModel.GetUser().id)
-            mFightBtn.Offer("开战");
-        else
+        mTitle.Text = $"[00da00]人数:{member.cur_num}/{member.max_num}[-]";
+        if (member.userid != GlobalModel.GetUser().id)
             mFightBtn.Refuse("等待开战");
+        else if (member.cur_num < member.max_num)
+            mFightBtn.Refuse("人数不足");
+        else
+            mFightBtn.Offer("开战");
     }
 
     public void OnFight() => eventHandler?.Invoke(ArmyGroupEventType.COPY_TEAM_GO_FIGHT, null);

@@ -34,7 +34,8 @@ public sealed partial class HeroRankPointRaceController : Controller
     [Child("Bottom")] SceneObject mBottom;
     [Child("Bottom/Num")] Label mNum;
     [Child("Bottom/RefreshTime")] Label mRefreshTime;
-    [Child("Bottom/Refresh")] Button mRefresh;
+    [Child("Bottom/Refresh")] SceneObject mRefresh;
+    [Child("Bottom/TopBattle")] SceneObject mTopBattle;
     [Child("Canvas")] Sprite mCanvas;
     [Child("ScrollView")] Panel mWindow;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
@@ -61,7 +62,10 @@ public sealed partial class HeroRankPointRaceController : Controller
     public void Show()
     {
         (mOpponents.Text, mSecond.Text, mThird.Text) = IsPointRace ? ("积分赛", "胜场奖励", "排行奖励") : ("排位赛", "排行奖励", "日志");
-        mFourth.Object.Active = mRefresh.Object.Active = mRefreshTime.Object.Active = IsPointRace;
+        mFourth.Object.Active = mRefresh.Active = mRefreshTime.Object.Active = IsPointRace;
+        mTopBattle.Active = !IsPointRace;
+        // Two lines, or one in the middle.
+        mNum.Object.Y = IsPointRace ? -mRefreshTime.Object.Y : 0;
         if (mModel.OverTime > 0)
             mTime.Begin(mModel.OverTime, "结束时间: {0}", OnOver);
         else

@@ -54,7 +54,7 @@ public sealed partial class HeroModel : RemoteModel
             return;
         mHeroCollection?.UpdateItem(hero);
         if (hero.hpos == lordsSlot)
-            ModelManager.GetModel("HandUpModel")?.NotifyAnObserver("UpdateHandUpOwnerHero", null);
+            ModelManager.GetModel("HandUpModel")?.NotifyAnObserver(HandUpEventType.UPDATE_HAND_UP_OWNER_HERO, null);
         NotifyAnObserver(HeroEventType.RELIVE_SUCCEED, hero);
     }
 

@@ -55,6 +55,10 @@ public sealed partial class FormationModel : RemoteModel
     /// <summary>The slot on which the line-up opens.</summary>
     public int FormationOpenHPos { get; set; } = 1;
 
+    /// <summary>The lord's level follows the player's: of the others, the line-up opens on the one who has fallen behind most.</summary>
+    [NotForScripts]
+    public void OpenOnWeakest() => FormationOpenHPos = mGlobalModel.GetLineupHeroes().Where(static hero => hero.is_on != 1).MinBy(static hero => hero.hero_level)?.hpos ?? 1;
+
     /// <summary>The slot whose equipment was being forged.</summary>
     public int ForgeEquipFormationPos { get; set; }
 

@@ -55,11 +55,16 @@ public sealed partial class FactoryBattleAreaController : Controller
 
     void OnList(OpenFactoryInfoListValue list)
     {
+        // Trees may have been given up meanwhile.
+        if (list.page > list.totalpage)
+        {
+            mFactoryModel.DoGetFactoryList(list.region, list.totalpage);
+            return;
+        }
+
         var areOthers = list.region != mRegion || list.totalpage != mListCollection.Count;
         if (areOthers)
             CreatePages(list);
-        if (list.page > list.totalpage)
-            return;
         foreach (var tree in list.pageinfo)
             (tree.nowtime, tree.isOwner) = (list.nowtime, tree.accountid == list.accountid);
         var page = (FactoryPanelValue)mListCollection[list.page - 1]!;
@@ -101,7 +106,7 @@ public sealed partial class FactoryBattleAreaController : Controller
         var region = mTab.Children.ToList().IndexOf(tab.Object) + 1;
         if (region > OrchardRegion.Of(Level))
         {
-            LabelAlert.Show("需要更高等级才能进入该区域");
+            LabelAlert.Show(OrchardRegion.Closed);
             ShowRegion();
             return;
         }

@@ -124,15 +124,16 @@ public sealed class FactoryController : Controller
             return;
         }
 
-        var isFound = row.region_id != 0 && row.page_id != 0 && row.page_pos != 0;
-        if (!isFound)
-            LabelAlert.Show("该玩家不在占领状态");
+        var refusal = row.region_id == 0 || row.page_id == 0 || row.page_pos == 0 ? "该玩家不在占领状态"
+            : row.region_id > OrchardRegion.Of(GlobalModel.GetUser().level) ? OrchardRegion.Closed : null;
+        if (refusal is not null)
+            LabelAlert.Show(refusal);
         else
             (list.region, list.page, trees.IsNeedJump) = (row.region_id, row.page_id, true);
         // A tab that is chosen asks for the list by itself.
         if (!trees.Object.IsShown)
             Choose(0);
-        else if (isFound)
+        else if (refusal is null)
             AskAgain(0);
     }
 

@@ -26,4 +26,7 @@ public sealed record RankLine(int Place, int Player, int Hero, string Name, int 
 
     /// <summary>Before what was reached: a picture of the atlas Dungeon/Dungeon, or none.</summary>
     public string Icon { get; init; } = "";
+
+    /// <summary>The first three stand out in rankings that colour names.</summary>
+    public static string ColourOf(int place) => place switch { 1 => "[ff6600]", 2 => "[ff00ff]", 3 => "[00ffff]", _ => "" };
 }

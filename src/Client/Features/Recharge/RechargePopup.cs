@@ -24,6 +24,7 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
     public EventHandler? handler;
     public int type;
 
+    [Child("RefreshBtn")] SceneObject mRefresh;
     [Child("Progress")] SceneObject mProgressPart;
     [Child("Progress/ProgressBar")] Bar mBar;
     [Child("Progress/ProgressBar/VipIcon")] Label mVip;
@@ -70,6 +71,9 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
             VipPrivilegeController.Show(mData);
     }
 
+    /// <summary>The channel looks for payments that have not arrived.</summary>
+    public void OnRefresh() => PlatformManager.GetInstance().ExtraFunction("");
+
     public override void OnClose()
     {
         var closed = handler;
@@ -87,6 +91,7 @@ public sealed class RechargePopup : SinglePopup<RechargePopup>
         this.Observe(mModel, ShopEventType.REFRESH_RECHARGE, _ => RefreshRecharge());
         mList.eventHandler = OnRow;
         mProgressPart.Active = mGift.Active = false;
+        mRefresh.Active = Edition.HasPayWays;
         Place(underTitle);
         RefreshRecharge();
         this.KeepAsking(mModel.DoGetVipInfo);

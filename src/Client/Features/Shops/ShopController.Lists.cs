@@ -15,6 +15,7 @@ public sealed partial class ShopController
 
     void ShowGoods(ListCollection goods)
     {
+        CheckRedDot();
         // Popups over the shop ask for the goods, too.
         if (!mTabGoods.IsOn)
             return;
@@ -77,6 +78,6 @@ public sealed partial class ShopController
     void CheckRedDot()
     {
         RedDot.Show(mTabPacks.Object, mModel.NewVipGift);
-        RedDot.Show(mTabGoods.Object, mModel.NewDayVipGift);
+        RedDot.Show(mTabGoods.Object, mModel.NewDayVipGift && Config.IsShowVip);
     }
 }

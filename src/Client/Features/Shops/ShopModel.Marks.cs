@@ -13,8 +13,9 @@ public sealed partial class ShopModel
         Current.DoGetItemList();
     }
 
+    /// <summary>Some editions hide all that VIP levels bring.</summary>
     [Waits(ModuleName.Shop)]
-    static bool IsSomethingWaiting() => Current.NewVipGift || Current.NewDayVipGift || Current.mData.Exists(static way => way.downtime < 1);
+    static bool IsSomethingWaiting() => (Config.IsShowVip && (Current.NewVipGift || Current.NewDayVipGift)) || Current.mData.Exists(static way => way.downtime < 1);
 
     /// <summary>When the next hero costs nothing.</summary>
     void AskAgainInTime()

@@ -77,6 +77,7 @@ public sealed partial class ShopModel
             NotifyAnObserver(ShopEventType.REFRESH_RECHARGE);
         }
 
+        TellChannel(payment.payvalue);
         if (payment.payvalue < 1)
             return;
         user.money += payment.payvalue;
@@ -84,4 +85,15 @@ public sealed partial class ShopModel
         // Who has paid before stays one who has: the server tells nothing of that.
         ModelManager.GetModel<GlobalModel>().NotifyAnObserver(GlobalEventType.UPDATE_HASPAY);
     }
+
+    /// <param name="paid">In money; channels count hundredths of it.</param>
+    static void TellChannel(int paid)
+    {
+        if (Edition.HasChargeMission)
+            UpdateManager.GetInstance().DelayCall(ChargeMission, 1, null);
+        if (Edition.TellsPayments)
+            PlatformManager.GetInstance().ExtraFunction($"1004,{paid * 100}");
+    }
+
+    static void ChargeMission(object? sender) => PlatformManager.GetInstance().ExtraFunction("ChargeMission");
 }

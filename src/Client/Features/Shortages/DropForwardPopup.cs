@@ -77,7 +77,7 @@ public sealed class DropForwardPopup : SinglePopup<DropForwardPopup>
 
     public void OnClickHangUp()
     {
-        ModelManager.GetModel<CityModel>().NotifyAnObserver("ShowHandUp");
+        ModelManager.GetModel<CityModel>().NotifyAnObserver(CityEventType.SHOW_HAND_UP);
         Close();
     }
 

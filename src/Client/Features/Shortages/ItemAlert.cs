@@ -92,9 +92,9 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     {
         mItem = UIGoodsItemRenderer.Make(mBackground.Object);
         mItem.onValidate = WriteGain;
-        this.Observe(mShopModel, "Get_item_list_succ", OnGetItemList);
-        this.Observe(mShopModel, "BuyItemCallbackResult", OnBuyItem);
-        this.Observe(mBagModel, "UseItemSucceed", OnUseItem);
+        this.Observe(mShopModel, ShopEventType.GET_ITEM_LIST_SUCC, OnGetItemList);
+        this.Observe(mShopModel, ShopEventType.BOUGHT, OnBuyItem);
+        this.Observe(mBagModel, BagEventType.USE_ITEM_SUCCEED, OnUseItem);
         var player = ModelManager.GetModel<GlobalModel>();
         this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => UpdateNumbers());
         this.Observe(player, GlobalEventType.ANSWER_LOST, OnAnswerLost);

@@ -12,12 +12,12 @@ public sealed partial class SnatchTreasureController
         Refresh();
     });
 
-    void OnAttempts()
+    void OnAttempts(bool areForAll)
     {
         var attempts = mModel.snatchTreasureOneKeyRewardList;
         if (attempts.Exists(attempt => attempt.fragmentid == mModel.selectFragId))
             SnatchTreasureEnemyListPopup.Hide();
-        SnatchTreasureOneKeyController.Show(attempts);
+        SnatchTreasureOneKeyController.Show(attempts, areForAll);
         Refresh();
     }
 

@@ -51,6 +51,8 @@ public sealed partial class SnatchTreasureController : Controller
     {
         if (mSelected is not { } treasure)
             return;
+        if (mModel.isCanOneKeySnatch && !SnatchTreasureModel.HasEndurance())
+            return;
         if (mModel.isCanOneKeySnatch)
             Alert.Ask("使用一键夺宝可自动消耗耐力进行碎片抢夺，直至抢满该宝物的碎片或耐力为0才会停止，要执行吗？", () => mModel.DoOneClickSnatch(treasure.treaid), "一键夺宝");
         else
@@ -80,8 +82,8 @@ public sealed partial class SnatchTreasureController : Controller
             snatchTreasureOpenNoWarController.Data = mModel.snatchTreasureValue?.num ?? 0;
             DrawShield();
         });
-        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_SUCCEED, _ => OnAttempts());
-        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts());
+        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_SUCCEED, _ => OnAttempts(true));
+        this.Observe(mModel, SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts(false));
         this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_DEFAIL, _ => mOverlay.Active = false);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawUser());

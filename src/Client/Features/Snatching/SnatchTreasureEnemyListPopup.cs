@@ -73,6 +73,8 @@ public sealed class SnatchTreasureEnemyListPopup : Component
                 mModel.DoSnatchTreasure(mModel.selectFragId, rival.steal_type, rival.id);
         }
 
+        if (!SnatchTreasureModel.HasEndurance())
+            return;
         if (rival.steal_type != SnatchTreasureUserList.Stroller && mModel.Truce > 0)
             Alert.Ask("免战期间内夺取其他玩家将会解除免战时间，是否继续抢夺？", Begin, "提示");
         else

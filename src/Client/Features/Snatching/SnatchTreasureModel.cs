@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class SnatchTreasureModel : RemoteModel
 {
+    /// <summary>Of endurance, for each attempt.</summary>
+    internal const int Price = 2;
+
     /// <summary>None before it was asked for.</summary>
     public SnatchTreasureValue? snatchTreasureValue;
     public SnatchTreasureIndianaListValue snatchTreasureIndianaListValue = new();
@@ -76,6 +79,15 @@ public sealed partial class SnatchTreasureModel : RemoteModel
 
     [Waits(ModuleName.SnatchTreasure)]
     static bool IsTreasureComplete() => ModelManager.GetModel<GlobalModel>().CheckTreasureFargmentCompose;
+
+    /// <summary>Who lacks endurance is offered some.</summary>
+    internal static bool HasEndurance()
+    {
+        if (GlobalModel.GetUser().endurace >= Price)
+            return true;
+        ItemAlert.Show(ItemAlert.ENDURACE, 0);
+        return false;
+    }
 
     public void DoGetFragmentList(int typeid, int treasureid) => Ask(1, new ASObject { ["typeid"] = typeid, ["treasureid"] = treasureid });
 

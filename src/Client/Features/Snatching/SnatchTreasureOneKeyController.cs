@@ -8,26 +8,25 @@ public sealed class SnatchTreasureOneKeyController : SinglePopup<SnatchTreasureO
     /// <summary>Between two of them, so that they read like a story.</summary>
     const float perAttempt = 0.8f;
 
-    /// <summary>Of endurance, for one more attempt.</summary>
-    internal const int Price = 2;
-
     [Child("Summary")] Label mSummary;
     [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/ListContent")] UIListContent mList;
 
     List<SnatchTreasureOneKeyRewardItemValue> mAttempts = [];
+    bool mAreForAll;
 
-    internal static void Show(List<SnatchTreasureOneKeyRewardItemValue> attempts)
+    /// <param name="areForAll">They were to go on until no piece is missing; others are for a single piece.</param>
+    internal static void Show(List<SnatchTreasureOneKeyRewardItemValue> attempts, bool areForAll)
     {
         if (OpenOne() is not { } popup)
             return;
-        popup.mAttempts = attempts;
+        (popup.mAttempts, popup.mAreForAll) = (attempts, areForAll);
         popup.InvalidNow();
     }
 
     protected override void CommitData()
     {
-        var hasAll = mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= Price;
+        var hasAll = mAreForAll && mAttempts is [.., { fragmentid: > 0 }] && GlobalModel.GetUser().endurace >= SnatchTreasureModel.Price;
         mSummary.Text = $"抢夺[00ff00]{mAttempts.Count}[-]次" + (hasAll ? "后,夺得所有碎片\n自动抢夺终止" : "\n自动抢夺终止！");
         StopRoutines();
         StartRoutine(Tell());

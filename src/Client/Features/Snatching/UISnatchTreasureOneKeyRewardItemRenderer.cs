@@ -17,7 +17,7 @@ public sealed class UISnatchTreasureOneKeyRewardItemRenderer : Cell<SnatchTreasu
         var piece = XmlModel.Get<XmlItemTreasureFragment>(attempt.fragmentid);
         labelIndex.Text = $"第 {attempt.index} 次";
         labelFrag.Text = piece is null ? "很遗憾，没有获得碎片" : $"[00ff00]获得碎片： {piece.name}[-]";
-        labelEndurance.Text = $"-{SnatchTreasureOneKeyController.Price}";
+        labelEndurance.Text = $"-{SnatchTreasureModel.Price}";
         labelExp.Text = $"+{StringHelper.Short(attempt.getexp)}";
         labelSilver.Text = $"+{StringHelper.Short(attempt.silver)}";
         mItem.Object.Active = attempt.reward_info.Count > 0;

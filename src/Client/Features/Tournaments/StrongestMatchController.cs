@@ -6,8 +6,6 @@ namespace Sixfold;
 public sealed partial class StrongestMatchController : Controller
 {
     const string notOpen = "本周活动人数不足未能开启，请期待下周活动";
-    const int vipOfSignUp = 5;
-    const int vipOfFights = 20;
     const int mostDots = 3;
 
     static readonly Colour dark = new(128, 128, 128);
@@ -123,20 +121,20 @@ public sealed partial class StrongestMatchController : Controller
             mModel.DoTopFightSginup();
     }
 
-    public void OnAutoSignup() => SwitchAutomatic(1, mAutoSignUp, vipOfSignUp, "VIP6或以上可使用自动报名");
+    public void OnAutoSignup() => SwitchAutomatic(1, mAutoSignUp, StrongestMatchModel.VipOfSignUp, "报名");
 
-    public void OnAutoFight() => SwitchAutomatic(2, mAutoFight, vipOfFights, "GM4或以上可使用自动挑战");
+    public void OnAutoFight() => SwitchAutomatic(2, mAutoFight, StrongestMatchModel.VipOfFights, "挑战");
 
-    void SwitchAutomatic(int type, SceneObject tip, int vip, string refusal)
+    void SwitchAutomatic(int type, SceneObject tip, int vip, string what)
     {
-        if (GlobalModel.GetUser().vip_lv > vip)
+        if (GlobalModel.GetUser().vip_lv >= vip)
         {
             mModel.DoAutoBattleSign(type, tip.Active ? 0 : 1);
             return;
         }
 
         tip.Active = false;
-        LabelAlert.Show(refusal);
+        LabelAlert.Show($"VIP{vip}或以上可使用自动{what}");
     }
 
     public void OnStrongestMatch1()

@@ -11,6 +11,10 @@ public sealed partial class StrongestMatchModel : RemoteModel
     public const int Last = 5;
     public const int TakesPart = 2;
 
+    /// <summary>Who may be signed up, and fight, without doing anything for it.</summary>
+    [NotForScripts] public const int VipOfSignUp = 6;
+    [NotForScripts] public const int VipOfFights = 10;
+
     /// <summary>Seconds for which lists are kept that change once a week.</summary>
     const int validity = 600;
 

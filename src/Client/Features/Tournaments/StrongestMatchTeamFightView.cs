@@ -51,7 +51,7 @@ public sealed class StrongestMatchTeamFightView : StrongestMatchView
         mUpdate.Active = mModel.IsCurMatchFight();
         (mFight16Label.Text, mFight8Label.Text) = CurState == Last
             ? ("第一轮淘汰赛周六12：00开始", "四强赛每周六20：00开始\n半决赛每周日12：00开始\n总决赛每周日20：00开始")
-            : ("分组赛每周三12:00开始", "四强赛每周三20:00开始\n半决赛每周四12: 00开始\n决赛每周四20:00开始");
+            : ("分组赛每周三12:00开始", "四强赛每周三20:00开始\n半决赛每周四12:00开始\n决赛每周四20:00开始");
         (mFight16.CurState, mFight16.Data) = (CurState, bracket.listvo.FirstOrDefault());
         (mFight8.CurState, mFight8.Data) = (CurState, bracket.listvo);
         if (SocketManager.IsUnasked)

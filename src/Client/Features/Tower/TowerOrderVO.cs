@@ -18,7 +18,7 @@ public sealed class TowerOrderVO : IRanked
     {
         Badge = huid,
         Caption = ("试炼进度:", "镇妖塔进度:"),
-        Colour = order switch { 1 => "[ff6600]", 2 => "[ff00ff]", 3 => "[00ffff]", _ => "" },
+        Colour = RankLine.ColourOf(order),
         Reached = $"{floor}关",
     };
 }

@@ -26,7 +26,7 @@ public sealed class CornucopiaController : Component
         else if (XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv + 1) is null)
             LabelAlert.Show("今日次数已用完");
         else
-            Alert.Ask("聚财次数已达上限，提升VIP等级可以获得更多的使用次数", static () => RechargePopup.Show(1));
+            Alert.Ask("聚财次数已达上限，提升VIP等级可以获得更多的使用次数", static () => RechargePopup.Show(1), "提示");
     }
 
     protected override void OnStart()
@@ -87,11 +87,8 @@ public sealed class CornucopiaController : Component
     void ShowBox(XmlBuyCoinGift gift)
     {
         var canOpen = mModel.StateOf(gift) == 1;
-        RewardPopup.Show(ResourceValue.ParseAll(gift.gift), answer =>
-        {
-            if (canOpen && answer is 1)
-                mModel.DoBowlAward(gift.time);
-        }, canOpen ? "宝箱" : $"点数不足{gift.time}，无法领取", btnName: canOpen ? "领取" : "确定");
+        RewardPreviewPopup.Show(ResourceValue.ParseAll(gift.gift), "宝箱", canOpen ? "" : $"点数不足{gift.time}，无法领取",
+            handler: canOpen ? _ => mModel.DoBowlAward(gift.time) : null, btnColor: canOpen ? 1 : 0);
     }
 
     void OnOpened(int need)

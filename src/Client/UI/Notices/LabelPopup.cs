@@ -5,11 +5,15 @@ namespace Sixfold;
 public class LabelPopup : Component
 {
     const float spacing = 0.3f;
+    const float margin = 16;
 
     static LabelPopup? mInstance;
 
     readonly Queue<string> mQueue = new();
     int mCount;
+
+    /// <summary>Lines that have been shown, gone or not.</summary>
+    int mTop;
     bool mPlaying;
     bool mMoveRight;
     int mFontSize = 46;
@@ -72,7 +76,7 @@ public class LabelPopup : Component
     static string Change(string name, double value, string before) => value switch
     {
         > 0 => $"{before}{name}+{value:0}",
-        < 0 => before + ColorConfig.FormatText($"{name}{value:0}", ColorConfig.RedString),
+        < 0 => before + $"[ff0000]{name}{value:0}[-]",
         _ => "",
     };
 
@@ -96,10 +100,14 @@ public class LabelPopup : Component
         {
             label.Text = "[00e600]" + msg + "[-]";
             label.FontSize = mFontSize;
-            label.Depth = mCount;
+            // Where they meet each one covers those before it, band and all.
+            label.Depth = 2 * mTop;
+            if (line.Find<Sprite>("Band") is { } band)
+                (band.Depth, band.Height) = (label.Depth - 1, label.PrintedSize.Y + margin);
         }
 
         mCount++;
+        mTop++;
         var move = Move.Begin(line, 0.7f, mMoveRight ? new Vector2(160, 0) : new Vector2(0, 180));
         move.Ease = Easing.Out;
         move.Ended.AddOnce(() =>

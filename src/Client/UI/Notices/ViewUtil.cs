@@ -37,8 +37,7 @@ public static class ViewUtil
         ShowNetworkErrorDialog(message.Length > 0 ? message : "加载超时，请检查网络连接后重试", transform, cb, Services.Desktop.Quit);
 
     /// <summary>Builds of a channel SDK log out there, and it tells the game.</summary>
-    [NotForScripts]
-    public static void Logout()
+    static void Logout()
     {
         if (Config.Target is PlatformTarget.Quick or PlatformTarget.QuickIos)
             QuickMgr.GetIns().Logout();

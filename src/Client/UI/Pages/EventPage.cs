@@ -36,13 +36,5 @@ public sealed class EventPage : Component
 
     public void Fill(ListCollection rows) => mList?.DataProvider = rows;
 
-    /// <summary>Where tabs have rows of different kinds.</summary>
-    [NotForScripts]
-    public void Fill(ListCollection rows, Template? row)
-    {
-        mList?.ItemRenderer = row;
-        Fill(rows);
-    }
-
     protected override void OnCreated() => mList?.ItemRenderer = row;
 }

@@ -36,6 +36,7 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
 
     long mCurPower;
     long mCurSilver;
+    bool mIsHeld;
     GlobalModel mGlobalModel;
 
     /// <param name="tran">Root of the screen, which hangs from the middle of the screen's top edge.</param>
@@ -59,6 +60,17 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
     }
 
     public static void Depth(int depth) => mInstance.Live()?.Object.Get<Panel>()?.Depth = depth;
+
+    /// <summary>Keeps to itself what the player has won until a machine has shown it.</summary>
+    [NotForScripts]
+    public static void Hold(bool isHeld)
+    {
+        if (mInstance.Live() is not { } bar)
+            return;
+        bar.mIsHeld = isHeld;
+        if (!isHeld)
+            bar.InvalidNow();
+    }
 
     /// <summary>Back to the depth and order with which it was shown.</summary>
     public static void Reset()
@@ -110,7 +122,11 @@ public sealed class SubUserInfoController : UIAutoCommitBehaviour
         bar.InvalidNow();
     }
 
-    void OnUpdateUser(object? data) => CommitData();
+    void OnUpdateUser(object? data)
+    {
+        if (!mIsHeld)
+            CommitData();
+    }
 
     /// <summary>A value that was shown before tells by how much it has changed.</summary>
     static void Write(Label label, Label change, long before, long now)

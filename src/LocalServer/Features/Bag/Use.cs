@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Using consumables: boxes give what their table row says, others what stands in their preview.</summary>
+/// <summary>Using consumables: they give what stands in their preview, and some boxes one more thing by chance.</summary>
 static class Use
 {
     const int MostAtOnce = 50;
@@ -11,7 +11,7 @@ static class Use
     static object UseDirect(Player player, int etid = 0, long num = 1, int inkey = 0, int is_free = 0)
     {
         if (is_free > 0)
-            return new { list = player.Add(LuckyBoxes.OpenFree(player, is_free)) };
+            return new { list = Open(player, LuckyBoxes.TakeFree(player, is_free)) };
         var named = player.Own<DirectValue>(etid);
         // A key opens the best box that it fits.
         var stack = player.Things.Directs.Where(box => RowOf(box).need_item == named.item_id).MaxBy(box => RowOf(box).quality) ?? named;
@@ -28,15 +28,26 @@ static class Use
             Deeds.Count(player, "boxes", num);
         }
 
-        return new { list = player.Add(contents, num) };
+        return new { list = Open(player, row, contents, num) };
 
         XmlItemDirect RowOf(DirectValue item) => player.World.Tables.Get<XmlItemDirect>(item.item_id);
+    }
+
+    static List<ResourceValue> Open(Player player, XmlItemDirect box) => Open(player, box, box.preview, 1);
+
+    static List<ResourceValue> Open(Player player, XmlItemDirect row, string contents, long num)
+    {
+        var found = player.Add(contents, num);
+        if (row.use_box.Split('|', StringSplitOptions.RemoveEmptyEntries) is { Length: > 0 } chances)
+            for (var box = 0; box < num; box++)
+                found.AddRange(player.Add(chances[player.World.Random.Next(chances.Length)]));
+        return found;
     }
 
     static string Contents(XmlItemDirect row, int choice)
     {
         if (row.minor_type != GiftOfChoice)
-            return row.use_box.Length > 0 ? row.use_box : row.preview;
+            return row.preview;
         var choices = row.preview.Split('|');
         return choice >= 0 && choice < choices.Length ? choices[choice] : throw new Refusal("请选择奖励");
     }

@@ -4,7 +4,6 @@ namespace Sixfold.LocalServer.Features;
 static class OtherSelves
 {
     const int Lasts = 2 * 3600;
-    const int WithPayment = 3;
 
     public sealed class State : DailyState
     {
@@ -30,8 +29,7 @@ static class OtherSelves
         if (state.IsTaken || Left(player) == 0)
             throw new Refusal("奖励已经不在了");
         state.IsTaken = true;
-        for (var i = 0; i < (HasPaid(player) ? WithPayment : 1); i++)
-            player.Add(Row(player).reward);
+        player.Add(HasPaid(player) ? Row(player).more_reward : Row(player).reward);
     }
 
     static int Left(Player player)

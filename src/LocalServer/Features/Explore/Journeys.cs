@@ -20,7 +20,7 @@ static class Journeys
     const double Robbed = -0.15;
 
     /// <summary>How often each kind comes: stories, monsters, bosses, robbers, and one adventure in some.</summary>
-    static readonly int[] weights = [0, 3, 5, 1, 1];
+    static readonly int[] weights = [0, 6, 5, 1, 1];
     const int EventsOfAdventure = 4;
 
     /// <summary>Besides a pearl for the player's guild.</summary>
@@ -94,7 +94,7 @@ static class Journeys
             nexttime = Math.Max((state.Events.Find(happening => happening.At + Event > world.Now) is { } next ? next.At > world.Now ? next.At : next.At + Event : state.Ends) - world.Now, 0),
             player.User.battle_num,
             eventlist = state.Events.Where(happening => happening.At <= world.Now).Select((happening, index) => Describe(world, happening, index)),
-            arealist = world.Tables.All<XmlExploreArea>().Select(area => new { area_id = area.id, opened = player.User.level >= area.open_need1 ? 1 : 0, wb = state.Bosses.GetValueOrDefault(area.id), wpvp = state.Robbers.GetValueOrDefault(area.id) }),
+            arealist = world.Tables.All<XmlExploreArea>().Select(area => new { area_id = area.id, opened = player.User.level >= area.open_need1 ? 1 : 0, wb = state.Bosses.GetValueOrDefault(area.id), wpvp = state.Robbers.GetValueOrDefault(area.id), status = state.HasGoneToday ? 1 : 0 }),
             adventurelist = state.Adventures.Index().Where(adventure => !adventure.Item.IsOver && adventure.Item.At <= world.Now).Select(static adventure => new { idx = adventure.Index, advid = adventure.Item.Id }),
         };
     }
@@ -130,11 +130,14 @@ static class Journeys
         (state.Area, state.Ends, state.HasGoneToday, state.IsPaid) = (area_id, world.Now + cost_id, true, false);
         state.Events.Clear();
         state.Adventures.Clear();
+        // None comes again before all the others have.
+        var kinds = world.Tables.All<XmlExploreAdv>().Count();
+        var first = world.Random.Next(kinds);
         for (var at = world.Now + world.Random.Next(Shortest, Longest); at < state.Ends; at += world.Random.Next(Shortest, Longest))
         {
             state.Events.Add(Happen(player, area, at));
             if (state.Events.Count % EventsOfAdventure == 1)
-                state.Adventures.Add(new Adventure { At = at, Id = world.Random.Next(1, world.Tables.All<XmlExploreAdv>().Count() + 1) });
+                state.Adventures.Add(new Adventure { At = at, Id = (first + state.Adventures.Count) % kinds + 1 });
         }
 
         return Show(player);
@@ -143,7 +146,10 @@ static class Journeys
     static Happening Happen(Player player, XmlExploreArea area, int at)
     {
         var world = player.World;
-        var row = world.Pick([.. world.Tables.All<XmlExploreCase>().Where(row => row.area_id == area.id)], static row => weights[row.type_id]);
+        var kind = world.Pick([XmlExploreCase.Story, XmlExploreCase.Monster, XmlExploreCase.Boss, XmlExploreCase.Raid], static kind => weights[kind]);
+        // What has not been on this journey yet comes first.
+        var row = world.Tables.All<XmlExploreCase>().Where(row => row.area_id == area.id && row.type_id == kind)
+            .MinBy(row => (player.Part<State>().Events.Count(happened => happened.Case == row.id), world.Random.Next()))!;
         var happening = new Happening { At = at, Case = row.id };
         switch (row.type_id)
         {

@@ -23,15 +23,15 @@ static class LuckyBoxes
         time_str = "",
     };
 
-    /// <returns>What is in it.</returns>
-    public static string OpenFree(Player player, int kind)
+    /// <returns>The box, which costs nothing this time.</returns>
+    public static XmlItemDirect TakeFree(Player player, int kind)
     {
         var next = Next(player);
         if (kind < 1 || kind > next.Length || player.World.Until(next[kind - 1], pauses[kind - 1] * Day) > 0)
             throw new Refusal("现在没有免费次数");
         next[kind - 1] = player.World.Now + pauses[kind - 1] * Day;
         Deeds.Count(player, "boxes", 1);
-        return player.World.Tables.Get<XmlItemDirect>(BeforeGold - kind).preview;
+        return player.World.Tables.Get<XmlItemDirect>(BeforeGold - kind);
     }
 
     /// <summary>Copper is free at once, the others after their first pause.</summary>

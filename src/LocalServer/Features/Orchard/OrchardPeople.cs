@@ -69,7 +69,7 @@ static class OrchardPeople
             return;
         }
 
-        var region = trees.Where(tree => tree.Region == OrchardRegion.Of(person.Level) && tree.Page < Orchard.Pages).ToList();
+        var region = trees.Where(tree => tree.Region == OrchardRegion.Of(person.Level) && tree.Page < Orchard.LastPage(world, tree.Region)).ToList();
         var free = region.Where(static tree => tree.Holder == 0).MaxBy(static tree => tree.Kind);
         var prey = world.Random.Next(Bold) > 0 ? [] : region.Where(tree => tree.Holder != 0 && tree.Kind > (free?.Kind ?? 0) && IsPrey(world, person, tree)).ToList();
         if (prey.Count > 0)

@@ -33,14 +33,14 @@ static class OrchardVisits
     {
         var (world, today) = (player.World, player.Part<Today>());
         if (region_id > OrchardRegion.Of(player.User.level))
-            throw new Refusal("需要更高等级才能进入该区域");
-        var trees = page_id == Orchard.Pages ? [Orchard.Find(player, region_id, page_id, 1)]
+            throw new Refusal(OrchardRegion.Closed);
+        var trees = page_id == Orchard.LastPage(world, region_id) ? [Orchard.Find(player, region_id, page_id, 1)]
             : Orchard.Trees(world).Where(tree => tree.Region == region_id && tree.Page == page_id).ToList();
         return new
         {
             selfinfo = OwnTree(player),
             pageinfo = trees.Select(tree => Describe(world, tree)),
-            totalpage = Orchard.Pages,
+            totalpage = Orchard.LastPage(world, region_id),
             nowtime = world.Now,
             accountid = AccountOf(player.Id),
             fight = new[] { today.Bought, 0, 0, 0, today.Left, Math.Max(0, RewardedRobberies - today.Rewarded) },
@@ -85,7 +85,7 @@ static class OrchardVisits
     {
         var (world, tree) = (player.World, Orchard.Find(player, region_id, page_id, page_pos));
         if (region_id != OrchardRegion.Of(player.User.level))
-            throw new Refusal(region_id > OrchardRegion.Of(player.User.level) ? "需要更高等级才能进入该区域" : "您的等级已经超出该区域");
+            throw new Refusal(region_id > OrchardRegion.Of(player.User.level) ? OrchardRegion.Closed : "您的等级已经超出该区域");
         if (tree.Holder == player.Id || Orchard.HeldBy(world, player.Id) is not null)
             throw new Refusal("您已经占领了一棵桃树，领取奖励后才能占领别的");
         if (AccountOf(tree.Holder) != df)

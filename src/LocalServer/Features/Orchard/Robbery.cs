@@ -54,12 +54,32 @@ static class Robbery
     static void Lose(Player holder, Tree tree, string robber, Harvest stolen, Harvest kept, double part, Fight? fight)
     {
         var name = NameOf(holder.World, tree);
+        Keep(holder, tree, kept, part, $"{robber}抢走了您的{name}，树下还剩一些收成。");
+        Tell(holder, "桃树被抢", $"{robber}趁您疲惫夺走了{name}，带走铜币{stolen.Silver}、蜜桃{stolen.Peaches}，您还剩铜币{kept.Silver}、蜜桃{kept.Peaches}。", fight);
+    }
+
+    static void Keep(Player holder, Tree tree, Harvest kept, double lost, string message)
+    {
         var basket = holder.Part<State>().Basket ??= new FactoryBagValue();
         basket.silver += kept.Silver;
         basket.exp += kept.Peaches;
-        (basket.ctime, basket.sad) = (holder.World.Now - tree.Since, part.ToString(CultureInfo.InvariantCulture));
-        basket.msg = $"{robber}抢走了您的{name}，树下还剩一些收成。";
-        Tell(holder, "桃树被抢", $"{robber}趁您疲惫夺走了{name}，带走铜币{stolen.Silver}、蜜桃{stolen.Peaches}，您还剩铜币{kept.Silver}、蜜桃{kept.Peaches}。", fight);
+        (basket.ctime, basket.sad, basket.msg) = (holder.World.Now - tree.Since, lost.ToString(CultureInfo.InvariantCulture), message);
+    }
+
+    /// <summary>Nobody's fault: the holder keeps all that it has borne.</summary>
+    public static void GiveUp(World world, Tree tree)
+    {
+        var harvest = Harvest.Of(world, tree);
+        if (world.Find(tree.Holder) is not { } holder)
+        {
+            Growers.Give(world, tree.Holder, harvest);
+            return;
+        }
+
+        var name = NameOf(world, tree);
+        Keep(holder, tree, harvest, 0, $"您的{name}废弃了，收成都在这里。");
+        Orchard.Take(world, Orchard.SmallOne(world, tree.Region), holder.Id);
+        Tell(holder, "桃树废弃", $"{name}废弃了，您搬到了小桃树下，已经生产的收成一点没少。", null);
     }
 
     /// <summary>The holder hears who came in vain.</summary>

@@ -9,6 +9,11 @@ static class SiegeChat
     const int MostLines = 40;
     const int LinesOfEvening = 6;
     const int LongestSilence = 60;
+
+    /// <summary>So many duels of a match are talked about, and for so many seconds after its end.</summary>
+    const int TalkOfTown = 3;
+    const int Echo = 180;
+
     const string Texts = "players/guilds.xml";
 
     public sealed class State
@@ -77,7 +82,7 @@ static class SiegeChat
             return;
         world.Part<State>().Next = world.Now + world.Random.Next(LongestSilence / 3, LongestSilence);
         if (Siege.Evening(world, Siege.Today(world)) is { } evening
-            && evening.Matches.SelectMany(match => match.Past(world.Now).TakeLast(1).Where(_ => match.IsRunning(world.Now))).ToList() is { Count: > 0 } latest)
+            && evening.Matches.SelectMany(match => match.Past(world.Now).TakeLast(TalkOfTown).Where(_ => world.Now < match.Ends + Echo)).ToList() is { Count: > 0 } latest)
             Speak(world, evening, latest[world.Random.Next(latest.Count)]);
     }
 

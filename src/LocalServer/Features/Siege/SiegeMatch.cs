@@ -6,11 +6,15 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 sealed class SiegeMatch
 {
-    const int SecondsOfTurn = 20;
+    /// <summary>Between three at a time there is time to look at a whole fight; where one follows the other nobody wants to wait long.</summary>
+    int SecondsOfTurn => City == 0 ? 20 : 12;
 
-    /// <summary>Until everybody has seen who wins. The rest of its turn is for cheers, and for a look at the whole fight.</summary>
+    /// <summary>Until everybody has seen who wins.</summary>
     public const int SecondsOfDuel = 5;
     public const int Final = 3;
+
+    /// <summary>Who learns from the map that somebody fights has so long to come.</summary>
+    const int SecondsToGather = 30;
 
     /// <summary>Who asks later than that has seen the turn's duels, and waits for the next.</summary>
     const int SecondsToCome = 2;
@@ -31,14 +35,12 @@ sealed class SiegeMatch
 
     public int Turns => Duels.Count == 0 ? 0 : Duels[^1].Turn + 1;
 
-    /// <summary>When the first duel is shown. Who learns from the map that somebody fights has time to come.</summary>
-    int Opens => Begins + (City == 0 || Turns == 0 ? 0 : SecondsOfTurn);
+    /// <summary>When the first duel is shown.</summary>
+    int Opens => Begins + (City == 0 || Turns == 0 ? 0 : SecondsToGather);
 
-    public int Ends => Opens + (Turns * SecondsOfTurn);
+    public int Ends => Turns == 0 ? Opens : Opens + ((Turns - 1) * SecondsOfTurn) + SecondsOfDuel;
 
     public bool IsOver(int now) => now >= Ends;
-
-    public bool IsRunning(int now) => now >= Begins && !IsOver(now);
 
     /// <summary>Whether somebody who comes now still sees a duel: the last one can't be joined once it has begun.</summary>
     public bool CanBeWatched(int now) => now >= Begins && At(now) is not { Duels.Count: 0, Wait: 0 };

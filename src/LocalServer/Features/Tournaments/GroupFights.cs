@@ -102,8 +102,22 @@ static class GroupFights
         var meeting = MeetingsOf(player).Find(meeting => meeting.Id == accountid) ?? throw new Refusal("找不到这个对手");
         if (meeting.Key.Length > 0)
             throw new Refusal("已经交过手了");
-        (meeting.Key, meeting.IsWon) = Bouts.Play(world, new Contestant { Id = player.Id, Power = player.User.battle_num }, new Contestant { Id = meeting.Id, Power = meeting.Power }, Shelf, Opponents * 2);
+        Meet(player, meeting);
         return new { listvo = new TopFightTusedayRetValue { battle_key = meeting.Key, win = meeting.IsWon ? 1 : 0 } };
+    }
+
+    static void Meet(Player player, Meeting meeting) => (meeting.Key, meeting.IsWon) =
+        Bouts.Play(player.World, new Contestant { Id = player.Id, Power = player.User.battle_num }, new Contestant { Id = meeting.Id, Power = meeting.Power }, Shelf, Opponents * 2);
+
+    /// <summary>For those who have asked for it.</summary>
+    [At("Tue 1:00")]
+    static void FightByThemselves(World world)
+    {
+        if (TopFightWeek.Of(world).Field.Count < Opponents)
+            return;
+        foreach (var player in world.Players.Where(static player => player.Part<TopFight.Own>() is { IsSignedUp: true, FightsByItself: true }))
+            foreach (var meeting in MeetingsOf(player).Where(static meeting => meeting.Key.Length == 0))
+                Meet(player, meeting);
     }
 
     [Answers(21, 31), Needs("StrongestMatch")]

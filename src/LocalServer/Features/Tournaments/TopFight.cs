@@ -7,8 +7,6 @@ namespace Sixfold.LocalServer.Features;
 static class TopFight
 {
     const int Automatic = 1;
-    const int VipOfSignUp = 6;
-    const int VipOfFights = 21;
     const int OwnServer = 1;
     const int OtherServers = 7;
     const int TakesPart = 2;
@@ -20,6 +18,7 @@ static class TopFight
         /// <summary>Whoever has never been signed up needs no Monday for his first time.</summary>
         public bool IsKnown;
         public bool SignsUpByItself;
+        public bool FightsByItself;
         public List<GroupFights.Meeting> Meetings = [];
 
         /// <summary>Whom the player has backed, and with which pack.</summary>
@@ -61,7 +60,7 @@ static class TopFight
         };
         return new
         {
-            autosign = new[] { own.SignsUpByItself ? 1 : 0, 0 },
+            autosign = new[] { own.SignsUpByItself ? 1 : 0, own.FightsByItself ? 1 : 0 },
             listvo = Enumerable.Range(TopFightWeek.SigningUp, TopFightWeek.Last).Select(id => new TopFightPanelValue { id = id, open = id == stage ? 1 : 0, sign = IsIn(id) ? TakesPart : 1 }),
         };
     }
@@ -80,11 +79,13 @@ static class TopFight
     [Answers(21, 33)]
     static void SetAutomatic(Player player, int type, int value)
     {
-        var vip = type == Automatic ? VipOfSignUp : VipOfFights;
+        var vip = type == Automatic ? StrongestMatchModel.VipOfSignUp : StrongestMatchModel.VipOfFights;
         if (value == 1 && player.User.vip_lv < vip)
             throw new Refusal($"需要VIP{vip}");
         if (type == Automatic)
             player.Part<Own>().SignsUpByItself = value == 1;
+        else
+            player.Part<Own>().FightsByItself = value == 1;
     }
 
     [Answers(21, 24)]

@@ -43,6 +43,6 @@ static class VipContact
         RewardCenter.Give(player, "神秘大礼包", $"{Host(player.World).Name}：加了好友就是自己人，这份礼物请收好。", Present);
     }
 
-    /// <summary>Women have odd numbers.</summary>
-    static Person Host(World world) => world.People.Where(static person => person.Hero % 2 == 1).MaxBy(static person => person.Vip)!;
+    /// <summary>She makes friends with whoever asks. Women have odd numbers.</summary>
+    static Person Host(World world) => world.People.Where(static person => person.IsFriendly && person.Hero % 2 == 1).MaxBy(static person => person.Vip)!;
 }

@@ -30,7 +30,7 @@ static class TaskBoard
     static void Suggestions(ClientHost host)
     {
         Daily(host);
-        ModelManager.GetModel<BecomeStrongModel>().DoGetStrong();
-        host.Run(1);
+        host.Tap("Modules/BecomeStrong/Canvas/Top/Tab/Strong");
+        host.Run(1.5f);
     }
 }

@@ -66,19 +66,27 @@ static class Passes
     });
 
     [Sample("HellBattle/HellBattleOneClickWinBuff")]
-    static void Skipped(ClientHost host)
+    static void Skipped(ClientHost host) => Skip(host, 12);
+
+    [Sample("HellBattle/HellBattleOneClickWinBuff", "few")]
+    static void SkippedFew(ClientHost host) => Skip(host, 4);
+
+    static void Skip(ClientHost host, int passes)
     {
-        SkippedRewards(host);
+        ShowSkipped(host, passes);
         host.Tap(Place + "HellBattleOneClickReward(Clone)/BtnReturn");
         host.Run(2);
     }
 
     [Sample("HellBattle/HellBattleOneClickReward")]
-    static void SkippedRewards(ClientHost host)
+    static void SkippedRewards(ClientHost host) => ShowSkipped(host, 12);
+
+    static void ShowSkipped(ClientHost host, int passes)
     {
-        Open(host, static (_, state) =>
+        Open(host, (_, state) =>
         {
             Begin(state, 0, 0);
+            state.HighestWithAllStars = passes;
             state.Bonuses.Clear();
         });
         host.Tap(Run + "Border/BtnOneClick");

@@ -95,6 +95,15 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyPatternDesignWin")]
     static void Banner(ClientHost host) => Go(host, "Navigations/Buttons/Pattern");
 
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "patterns")]
+    static void BannerPatterns(ClientHost host) => Go(host, "Navigations/Buttons/Pattern", "Banner/Tabs/ToggleType2");
+
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "signs")]
+    static void BannerSigns(ClientHost host) => Go(host, "Navigations/Buttons/Pattern", "Banner/Tabs/ToggleType3");
+
+    [Sample("ArmyGroup/ArmyPatternDesignWin", "trims")]
+    static void BannerTrims(ClientHost host) => Go(host, "Navigations/Buttons/Pattern", "Banner/Tabs/ToggleType4");
+
     [Sample("ArmyGroup/ArmyPatternDesignWin", "for a member")]
     static void OthersBanner(ClientHost host)
     {
@@ -189,8 +198,19 @@ static class GuildScreen
     [Sample("ArmyGroup/ArmyWarehouse", "what was given")]
     static void Given(ClientHost host)
     {
-        Warehouse(host);
+        Allocation(host);
+        Tap(host, "Warehouse/AssignedAmountWin/Define");
+        Tap(host, "Warehouse/AllocationCanvas/SureBtn");
         Tap(host, "Warehouse/WarehouseCanvas/AllocationLogBtn");
+    }
+
+    /// <summary>All of a thing has been picked.</summary>
+    [Sample("ArmyGroup/ArmyWarehouse", "picked")]
+    static void Picked(ClientHost host)
+    {
+        Allocation(host);
+        Tap(host, "Warehouse/AssignedAmountWin/Form/Increase10");
+        Tap(host, "Warehouse/AssignedAmountWin/Define");
     }
 
     [Sample("ArmyGroupTurntable/ArmyGroupTurntableModule")]

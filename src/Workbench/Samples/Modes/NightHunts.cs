@@ -32,6 +32,17 @@ static class NightHunts
         host.Run(0.5f);
     }
 
+    [Sample("Ghost/GhostModule", "without gold")]
+    static void Poor(ClientHost host)
+    {
+        host.Enter();
+        host.Do(static player => player.User.gold = 3);
+        Over(host);
+        Model.ghostListValue!.cur = 4;
+        Model.NotifyAnObserver(GhostEventType.GET_GHOST_LIST_SUCCEED, Model.ghostListValue);
+        host.Run(0.5f);
+    }
+
     [Sample("Ghost/GhostExchangeItemRenderer")]
     static void Rewards(ClientHost host)
     {

@@ -1,3 +1,5 @@
+using Sixfold.LocalServer.Features;
+
 namespace Sixfold.Workbench.Samples;
 
 /// <summary>Travel cards, and the team on its way.</summary>
@@ -107,7 +109,20 @@ static class Travelling
         host.Clock.Advance(TimeSpan.FromHours(2));
         Model.DoFinish();
         host.RunUntil(static () => Model.Area.area_id == 0);
+        host.Do(static player => player.Part<Journeys.State>().Reports.AddRange(
+        [
+            new() { etype = 3, ak_hero_id = player.User.hero_id, ak_name = player.User.nickname, df_hero_id = 19006, df_name = "泥甲", btime = player.World.Now - 5000, win = 1 },
+            new() { etype = 4, ak_hero_id = player.User.hero_id, ak_name = player.User.nickname, df_hero_id = 11001, df_name = "断桥不断雪", btime = player.World.Now - 900 },
+        ]));
         host.Run(0.5f);
+        UIExploreReport.Show(null);
+        host.Run(1);
+    }
+
+    [Sample("Explore/ExploreReport", "nothing to tell")]
+    static void NoReports(ClientHost host)
+    {
+        Cards(host);
         UIExploreReport.Show(null);
         host.Run(1);
     }

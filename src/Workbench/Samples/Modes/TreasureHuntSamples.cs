@@ -27,6 +27,15 @@ static class TreasureHuntSamples
         host.Run(1);
     }
 
+    [Sample("TreasureMap/TreasureMapModule", "as a guest")]
+    static void Guest(ClientHost host)
+    {
+        Together(host);
+        ModelManager.GetModel<TreasureMapModel>().IsCaptain = false;
+        ModelManager.GetModel<TreasureMapModel>().DoCheck(0);
+        host.Run(1);
+    }
+
     [Sample("TreasureMap/TreasureMapDescription")]
     static void Guards(ClientHost host)
     {

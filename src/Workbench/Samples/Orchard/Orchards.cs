@@ -37,9 +37,9 @@ static class Orchards
     static void SmallTrees(ClientHost host)
     {
         host.Enter();
-        host.Do(static player => Orchard.Take(player.World, new Tree { Region = 1, Page = Orchard.Pages, Place = 1, Kind = 1 }, player.Id));
+        host.Do(static player => Orchard.Take(player.World, Orchard.SmallOne(player.World, 1), player.Id));
         Open(host, "Trees");
-        ModelManager.GetModel<FactoryModel>().NotifyAnObserver(FactoryTypeEvent.JUMP_TO_POSITION_STEP_1, new FactoryTopListValue { region_id = 1, page_id = Orchard.Pages, page_pos = 1 });
+        ModelManager.GetModel<FactoryModel>().NotifyAnObserver(FactoryTypeEvent.JUMP_TO_POSITION_STEP_1, new FactoryTopListValue { region_id = 1, page_id = Orchard.LastPage(host.Server.World, 1), page_pos = 1 });
         host.Run(2);
     }
 

@@ -168,6 +168,14 @@ static class Stones
         host.Run(0.5f);
     }
 
+    [Sample("Explore/ExploreStonePopup")]
+    static void BoughtOne(ClientHost host)
+    {
+        host.Enter();
+        ExploreStonePopup.Show(Worn, null);
+        host.Run(0.5f);
+    }
+
     [Sample("Explore/ExploreStoneRewardPopup")]
     [Sample("Explore/ExploreStoneRewardRender")]
     static void Bought(ClientHost host)

@@ -34,6 +34,9 @@ static class Notices
     [Sample("Controls/LabelPopupRender")]
     static void Lines(ClientHost host) => LabelPopup.Show(new AttributeValue { hp = 1280, damage = 356, phyDefend = -20 });
 
+    [Sample("Controls/LabelPopupRender", "several")]
+    static void Gained(ClientHost host) => LabelPopup.Show(["生命+1280", "攻击+356", "物防+90", "法防+85"]);
+
     [Sample("Controls/ToggleTab")]
     static void Tabs(ClientHost host)
     {

@@ -43,6 +43,7 @@ static class VipPages
     static void Invited(ClientHost host)
     {
         host.Enter();
+        Config.ChargeRate = 10;
         GlobalModel.GetUser().vip_point = 20000;
         host.OpenModule(ModuleName.VipOnly);
         host.Run(2);

@@ -8,6 +8,9 @@ public abstract class BagScreen : UIScriptBehaviour
     const int tabHeight = 50;
     const int tabFont = 22;
 
+    /// <summary>Where players have left the lists, by the names of module and tab.</summary>
+    static readonly Dictionary<(string, string), Vector2> left = [];
+
     [Child("Menu/Tab")] Grid mTabs;
     [Child("Menu/ButtonSell")] Button mButtonSell;
     [Child("Menu/ButtonExpand")] Button mButtonExpand;
@@ -34,6 +37,12 @@ public abstract class BagScreen : UIScriptBehaviour
     public abstract void OnClickExpand();
 
     public void OnClickClose() => ModuleManager.Back(Object);
+
+    protected override void OnHidden()
+    {
+        if (mListTab is not null)
+            left[(Object.Name, mListTab.Object.Name)] = mListPanel.Object.Position;
+    }
 
     /// <param name="show">Called whenever the tab has been chosen.</param>
     protected Toggle MakeTab(string caption, Action show)
@@ -62,6 +71,7 @@ public abstract class BagScreen : UIScriptBehaviour
             return;
         }
 
+        var isBack = mListTab is null && ModuleManager.IsBack;
         mListTab = tab;
         TabPlace.Keep(Object, tab);
         Collection.Active = false;
@@ -69,7 +79,19 @@ public abstract class BagScreen : UIScriptBehaviour
         mListContent.itemSize = rowHeight;
         mListContent.ItemRenderer = row;
         Fill(entries, nothing);
-        mListContent.InvalidAnimateNow(1);
+        // The rows bring the list to its beginning.
+        if (isBack && left.TryGetValue((Object.Name, tab.Object.Name), out var place))
+            UIDelayCall.Begin(Object, 0, () => GoTo(place));
+        else
+            mListContent.InvalidAnimateNow(1);
+    }
+
+    void GoTo(Vector2 place)
+    {
+        var scroll = mListPanel.Object.Get<ScrollView>()!;
+        scroll.ScrollBy(place - mListPanel.Object.Position);
+        // Something may be gone.
+        scroll.EaseBack(instant: true);
     }
 
     protected void KeepPlace(Action update) => mListPanel.Object.Get<ScrollView>()!.KeepPlace(update);

@@ -41,14 +41,11 @@ public sealed class GrowthWays : Component
                 lineup.FormationOpenType = (int)FormationPromoteType.Relive;
                 return way;
             case ModuleName.Hero:
-                (lineup.FormationOpenType, lineup.FormationOpenHPos) = ((int)FormationPromoteType.Strengthen, SlotToRaise());
+                lineup.FormationOpenType = (int)FormationPromoteType.Strengthen;
+                lineup.OpenOnWeakest();
                 return ModuleName.Formation;
             default:
                 return way;
         }
     }
-
-    /// <summary>The lord's level follows the player's: of the others, the one who has fallen behind most.</summary>
-    static int SlotToRaise() => ModelManager.GetModel<GlobalModel>().GetLineupHeroes()
-        .Where(static hero => hero.is_on != 1).MinBy(static hero => hero.hero_level)?.hpos ?? 1;
 }

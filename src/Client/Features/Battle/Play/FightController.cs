@@ -135,8 +135,10 @@ public abstract partial class FightController : Component
     }
 
     /// <summary>A step has failed; the fight goes on without the rest of it.</summary>
-    internal virtual void TellFailure(Exception exception)
+    internal static void TellFailure(Exception exception)
     {
+        if (Config.IsDebugVersion)
+            Alert.Show("战斗数据出错:" + exception.Message, "提示");
     }
 
     public void Shake(float duration) => mShaker.Shake(duration, BattleSceneShaker.Type.Vertical);

@@ -52,13 +52,13 @@ sealed class Playback(FightController screen, Playback.Phase phase)
             catch (InvalidDataException exception) when (begun is not null)
             {
                 Log.Warning(exception.Message);
-                screen.TellFailure(exception);
+                FightController.TellFailure(exception);
                 Broken?.Invoke(begun);
             }
             catch (Exception exception) when (begun is not null)
             {
                 Log.Error($"A step of round {begun.Value.round + 1} failed", exception);
-                screen.TellFailure(exception);
+                FightController.TellFailure(exception);
                 Broken?.Invoke(begun);
             }
         };

@@ -107,6 +107,7 @@ public class BossBattleAttack : DataView<BossBattleVO>
     void ShowWaits()
     {
         btnAttack.Text = IsDead ? Clock(mData!.cold_time) : "攻击";
+        btnAttack.IsDim = IsDead;
         btnRevive.Usable = IsDead && mData!.reset_proc > 0;
         btnBuffS.Usable = mData!.inspire_time < 1;
         mLblBtnBuffS.Text = mData.inspire_time < 1 ? "" : Clock(mData.inspire_time);

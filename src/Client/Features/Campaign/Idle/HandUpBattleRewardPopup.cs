@@ -42,10 +42,10 @@ public sealed class HandUpBattleRewardPopup : UIAutoCommitBehaviour
 
     void Draw(long silver, long? soul, long exp, List<ResourceValue> things)
     {
-        mLblSilver.Text = $"{silver}";
-        mLblSoul.Text = $"{soul}";
+        mLblSilver.Text = StringHelper.Short(silver);
+        mLblSoul.Text = StringHelper.Short(soul ?? 0);
         mLblSoul.Object.Parent!.Active = soul > 0;
-        mLblExp.Text = $"{exp}";
+        mLblExp.Text = StringHelper.Short(exp);
         RewardCells.Fill(mSpoilsGrid, RewardCells.ByNumber(things));
         mScrollView.MeasureAgain();
         mScrollView.Reset();

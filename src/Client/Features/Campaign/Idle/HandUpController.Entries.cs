@@ -77,9 +77,9 @@ public sealed partial class HandUpController
         this.Observe(mDungeonModel, DungeonEventType.GET_COLLECT_STAR_SUCCESS, _ => ShowGifts());
         this.Observe(mDungeonModel, DungeonEventType.ACTIVITY_DUNGEON_RESULT, _ => ShowLocks());
         this.Observe(mDayOfflineAwardModel, DayOfflineAwardTypeEvent.OPEN_DAY_OFFLINE_AWARD_SUCCEED, data => OnOfflineAward((List<int>)data!));
-        this.Observe(ModelManager.GetModel<ShopModel>(), "Recharge_Success", _ => ShowCharges());
+        this.Observe(ModelManager.GetModel<ShopModel>(), ShopEventType.RECHARGE_SUCCESS, _ => ShowCharges());
         this.Observe(mHandUpModel, HandUpEventType.VIP_LIMIT_CONS_GUIDE_SUCCESS, _ => ShowOfferTimes());
-        this.Observe(mNightFairModel, "Select", data => OnFair((OpenGuaJiShopValue)data!));
+        this.Observe(mNightFairModel, GlobalEventType.SELECT, data => OnFair((OpenGuaJiShopValue)data!));
     }
 
     void ShowEntries()

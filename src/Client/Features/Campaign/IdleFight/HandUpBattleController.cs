@@ -53,12 +53,6 @@ public sealed partial class HandUpBattleController : FightController
         Open();
     }
 
-    internal override void TellFailure(Exception exception)
-    {
-        if (Config.IsDebugVersion)
-            Alert.Show("战斗数据出错:" + exception.Message, "提示");
-    }
-
     /// <summary>Nothing is dimmed: the player may be busy around it.</summary>
     public override void CreateOverlay(int depth, float duration)
     {

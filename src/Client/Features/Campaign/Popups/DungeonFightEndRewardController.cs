@@ -11,9 +11,10 @@ public sealed class DungeonFightEndRewardController : Component
     [Child("DungeonName")] Label dungeonName;
     [Child("Difficulty")] Sprite difficultyLabel;
     [Child("Stars")] Grid star;
-    [Child("Silver/Label")] Label silverCoinNum;
-    [Child("Soul/Label")] Label soulNum;
-    [Child("Exp/Label")] Label expNum;
+    [Child("Gains")] Grid mGains;
+    [Child("Gains/Silver/Label")] Label silverCoinNum;
+    [Child("Gains/Soul/Label")] Label soulNum;
+    [Child("Gains/Exp/Label")] Label expNum;
     [Child("Empty")] SceneObject mEmpty;
     [Child("Drops")] ItemListSprite itemListReward;
 
@@ -54,6 +55,7 @@ public sealed class DungeonFightEndRewardController : Component
         soulNum.Text = StringHelper.FormatNumber(won.soulNum);
         soulNum.Object.Parent!.Active = won.soulNum > 0;
         expNum.Text = StringHelper.FormatNumber(won.expNum);
+        mGains.Place();
         mEmpty.Active = won.itemList.Count == 0;
         itemListReward.Object.Active = won.itemList.Count > 0;
         (itemListReward.displayRow, itemListReward.displayNum, itemListReward.title) = (2, 4, "获得战利品");

@@ -15,7 +15,9 @@ public sealed class DungeonNodeDifficulty : Component
     [Child("Title")] Label mTitle;
     [Child("TitleStar")] Sprite titleStar;
     [Child("Recommend")] Label recommendNumber;
-    [Child("Reward")] Label mReward;
+    [Child("SilverCoin/Label")] Label silverCoin;
+    [Child("Soul")] SceneObject mSoul;
+    [Child("Soul/Label")] Label soul;
     [Child("Fight")] Button fight;
     [Child("MopUp")] Button mopUpFightButton;
     [Child("MopUp/CleanCdGold")] SceneObject mopUpPrice;
@@ -46,7 +48,9 @@ public sealed class DungeonNodeDifficulty : Component
         Object.Get<Sprite>()!.Picture = Data.isOpen ? picture + "FightBg" : "FightBg-disable";
         titleBackground.Picture = Data.isOpen ? picture : picture + "-disable";
         mTitle.Text = NameOf(Data.difficultyId);
-        mReward.Text = $"铜币{StringHelper.FormatNumber(Data.silverNum)}" + (Data.soulNum > 0 ? $" 元气{Data.soulNum}" : "");
+        silverCoin.Text = StringHelper.FormatNumber(Data.silverNum);
+        mSoul.Active = Data.soulNum > 0;
+        soul.Text = StringHelper.FormatNumber(Data.soulNum);
         titleStar.Picture = Data.isBeat ? "star" : "star-disable";
         recommendNumber.Text = Data.isOpen ? "推荐战力 " + StringHelper.FormatNumber(Data.recommend) : "先通关前一个难度";
         fight.Usable = Data.isOpen;

@@ -50,7 +50,7 @@ public sealed class DayOfflineAwardController : Controller
         }
 
         mLblTime.Begin(left, "领奖倒计时: {0}", OnClickClose);
-        mListRewards = ResourceValue.ParseAll(row.reward);
+        mListRewards = ResourceValue.ParseAll(canBuy == 1 ? row.reward : row.more_reward);
         RewardCells.Fill(mRewards, RewardCells.ByKind(mListRewards));
         mBtnGet.ShowClaim(canClaim == 1 ? 1 : 2);
         if (canBuy == 1)

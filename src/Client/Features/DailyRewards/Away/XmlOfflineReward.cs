@@ -8,7 +8,7 @@ public sealed class XmlOfflineReward : IXmlRecord
     public int time;
     public string reward;
 
-    /// <summary>The payment that makes it three times as much.</summary>
+    /// <summary>The payment that brings more, and what it is then.</summary>
     public int charge_num;
     public string more_reward;
 }

@@ -5,6 +5,9 @@ public sealed partial class BecomeStrongController
 {
     const int boxes = 2;
 
+    /// <summary>Suggestions that are followed on other pages of the line-up than the first.</summary>
+    static readonly Dictionary<int, FormationPromoteType> pages = new() { [5] = FormationPromoteType.Relive, [6] = FormationPromoteType.Equip };
+
     /// <summary>To the stage that the achievement waits for, or else to its first one.</summary>
     static void GoToElite(List_taskValue task)
     {
@@ -28,12 +31,14 @@ public sealed partial class BecomeStrongController
                 Go(achievement.module_name, achievement.module_type);
                 break;
             case XmlBestrong way:
-                Go(way.module_name, way.module_type);
+                ModelManager.GetModel<FormationModel>().FormationOpenType = (int)pages.GetValueOrDefault(way.id);
+                Go(way.module_name, way.module_type, mModel.JudgeAddStrong(way.id)?.reward?.OfType<HeroValue>().FirstOrDefault());
                 break;
         }
     }
 
-    void Go(string module, int type)
+    /// <param name="about">The hero for whom the player goes there.</param>
+    void Go(string module, int type, HeroValue? about = null)
     {
         switch (module)
         {
@@ -59,6 +64,11 @@ public sealed partial class BecomeStrongController
                 break;
             case ModuleName.Formation:
                 FormationModel.openType = type;
+                var lineup = ModelManager.GetModel<FormationModel>();
+                if (about is null)
+                    lineup.OpenOnWeakest();
+                else
+                    lineup.FormationOpenHPos = about.hpos;
                 break;
             case ModuleName.ArmyGroup:
                 ArmyGroupModel.ShowType = type;

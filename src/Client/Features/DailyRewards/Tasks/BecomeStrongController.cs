@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Tasks of the day with their chests, and achievements.</summary>
+/// <summary>Tasks of the day with their chests, achievements, and what would make the player stronger.</summary>
 [ForScripts]
 [OnTemplate("BecomeStrong/BecomeStrongModule")]
 public sealed partial class BecomeStrongController : Controller
@@ -14,6 +14,7 @@ public sealed partial class BecomeStrongController : Controller
 
     [Child("Canvas/Top/Tab/Everyday")] Toggle mTabEveryday;
     [Child("Canvas/Top/Tab/Achievement")] Toggle mTabAchievement;
+    [Child("Canvas/Top/Tab/Strong")] Toggle mTabStrong;
     [Child("Canvas/Ground")] Sprite mGround;
     [Child("Canvas/ScrollView")] Panel mPanel;
     [Child("Canvas/ScrollView")] ScrollView mScroll;
@@ -40,18 +41,14 @@ public sealed partial class BecomeStrongController : Controller
         this.Observe(mModel, BecomeStrongEventType.ACTIVE_RECEIVE_AWARD_SUCC, chest => Show(XmlModel.Get<XmlEverydayGift>((int)chest!)!.vitality_reward));
         this.Observe(mModel, BecomeStrongEventType.GET_ACHIEVEMENT_SUCC, _ => OnGetAchievement());
         this.Observe(mModel, BecomeStrongEventType.ACTIVE_ACHIEVEMENT_AWARD_SUCC, _ => OnActiveAchievementAward());
-        this.Observe(mModel, BecomeStrongEventType.GET_STRONG_SUCC, ways =>
-        {
-            mList.ItemRenderer = Load("BecomeStrongItemRenderer");
-            mList.DataProvider = (ListCollection)ways!;
-        });
+        this.Observe(mModel, BecomeStrongEventType.GET_STRONG_SUCC, ways => Fill((ListCollection)ways!, "BecomeStrongItemRenderer"));
         this.Observe(mModel, BecomeStrongEventType.UPDATE_FLAG, kind =>
         {
             mModel.UpdateFlag((string)kind!);
             ShowDots();
         });
         this.KeepAsking(AskForTab, atOnce: false);
-        TabPlace.Open(Object, mTabEveryday, mTabAchievement);
+        TabPlace.Open(Object, mTabEveryday, mTabAchievement, mTabStrong);
     }
 
     public void OnTab(Toggle tab)
@@ -59,10 +56,10 @@ public sealed partial class BecomeStrongController : Controller
         if (!tab.IsOn)
             return;
         TabPlace.Keep(Object, tab);
-        var isDaily = tab == mTabEveryday;
-        mActivityGroup.Active = isDaily;
+        // The keeper has something to say about each suggestion, too.
+        mActivityGroup.Active = tab != mTabAchievement;
         mList.DataProvider = null;
-        Layout(isDaily ? belowChests : belowTabs);
+        Layout(mActivityGroup.Active ? belowChests : belowTabs);
         isUpdate = false;
         AskForTab();
     }
@@ -80,8 +77,10 @@ public sealed partial class BecomeStrongController : Controller
 
     void AskForTab()
     {
-        if (mTabEveryday.IsOn)
+        if (!mTabAchievement.IsOn)
             mModel.DoGetTaskInfo();
+        if (mTabStrong.IsOn)
+            mModel.DoGetStrong();
         // Its dot has to be known on the other tab, too.
         if (mTabAchievement.IsOn || mModel.GetAchievemenList() is null)
             mModel.DoGetAchievementInfo();
@@ -91,7 +90,7 @@ public sealed partial class BecomeStrongController : Controller
     {
         ShowDots();
         if (mTabEveryday.IsOn && !isUpdate)
-            Fill(tasks.list_task);
+            Fill(tasks.list_task, "DailyTasksItemRenderer");
         isUpdate = false;
         var most = XmlModel.GetAll<XmlEverydayGift>().LastOrDefault()?.vitality_limit ?? 1;
         mProBar.Value = (float)tasks.score / most;
@@ -108,14 +107,13 @@ public sealed partial class BecomeStrongController : Controller
         mModel.isHasCompletedAchievement = achievements.Cast<List_taskValue>().Any(static task => task.finish == List_taskValue.Ready);
         ShowDots();
         if (mTabAchievement.IsOn && !isUpdate)
-            Fill(achievements);
+            Fill(achievements, "AchievementItemRenderer");
         isUpdate = false;
     }
 
-    void Fill(ListCollection rows) => mScroll.KeepPlace(() =>
+    void Fill(ListCollection rows, string row) => mScroll.KeepPlace(() =>
     {
-        // Suggestions may have stood there.
-        mList.ItemRenderer = Load(mTabEveryday.IsOn ? "DailyTasksItemRenderer" : "AchievementItemRenderer");
+        mList.ItemRenderer = Load(row);
         mList.DataProvider = rows;
         mList.InvalidAnimateNow(1);
     });

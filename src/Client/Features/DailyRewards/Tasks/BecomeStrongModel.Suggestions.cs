@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Looks through what the player has for ways to grow that he doesn't use. Scripts ask for it.</summary>
+/// <summary>Looks through what the player has for ways to grow that he doesn't use.</summary>
 public sealed partial class BecomeStrongModel
 {
     const int suggestions = 24;

@@ -6,6 +6,7 @@ namespace Sixfold;
 public sealed class EquipSuccinctController : GrowthPage<EquipValue>
 {
     [Child("Center/EquipBodyRender")] UIEquipBodyRender mEquip;
+    [Child("Center/Name")] Label mName;
     [Child("Center/Effects")] UIAnimation mAniEffects;
     [Child("Bottom/NowAttribute/Title")] Label mLblNowAttributeTitle;
     [Child("Bottom/NowAttribute/Label")] Label mLblNowAttribute;
@@ -51,6 +52,8 @@ public sealed class EquipSuccinctController : GrowthPage<EquipValue>
         if (mData is not { } piece)
             return;
         mEquip.Data = piece;
+        if (XmlModel.Get<XmlItemArm>(piece.item_id) is { } row)
+            mName.WriteName(row.name, row.quality);
         ShowBonus(piece);
         ShowProgress(piece);
         // What the mark on the city's line-up stands for.

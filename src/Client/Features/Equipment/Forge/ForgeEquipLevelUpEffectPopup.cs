@@ -97,28 +97,29 @@ public sealed class ForgeEquipLevelUpEffectPopup : SinglePopup<ForgeEquipLevelUp
     void ShowReturned()
     {
         var before = XmlModel.Get<XmlItemArm>(mOldEquip.item_id)?.quality;
-        if (XmlModel.Get<XmlItemArm>(mForged.item_id)?.quality > before)
+        var isBetter = XmlModel.Get<XmlItemArm>(mForged.item_id)?.quality > before;
+        if (!isBetter)
         {
-            var things = mForged.award.Where(static thing => thing.num > 0).Select(static thing => new ResourceValue { bid = thing.type, id = thing.id, num = thing.num }.ToValueByBID()).ToArray();
-            mReturnMaterial.Active = true;
-            mQualityBg.Active = false;
-            mNone.Active = things.Length == 0;
-            mReturnedTips.Text = $"铸造后返还{before}星装备强化材料";
-            mReturned.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
-            mReturned.eventHandler = UIGoodsItemRenderer.ShowTapped;
-            mReturned.DataProvider = new ListCollection(things);
-            Move.Begin(mCard.Object, 0.3f, mCard.Object.Position + new Vector2(0, 105));
-            Fade.Begin(mReturnMaterial, 0.3f, 1, 0);
+            AllowClosing();
+            return;
         }
 
-        AllowClosing();
+        const float step = 0.3f;
+        var things = mForged.award.Where(static thing => thing.num > 0).Select(static thing => new ResourceValue { bid = thing.type, id = thing.id, num = thing.num }.ToValueByBID()).ToArray();
+        mQualityBg.Active = false;
+        mNone.Active = things.Length == 0;
+        mReturnedTips.Text = $"铸造后返还{before}星装备强化材料";
+        mReturned.ItemRenderer = AssetManager.Instace.LoadAtControls("GoodsItemRenderer");
+        mReturned.eventHandler = UIGoodsItemRenderer.ShowTapped;
+        Move.Begin(mCard.Object, step, mCard.Object.Position + new Vector2(0, 105)).Ended.AddOnce(() =>
+        {
+            mReturnMaterial.Active = true;
+            mReturned.DataProvider = new ListCollection(things);
+            Fade.Begin(mReturnMaterial, step, 1, 0).Ended.AddOnce(AllowClosing);
+        });
     }
 
-    void AllowClosing()
-    {
-        mCanClose = true;
-        mTips.Active = !mReturnMaterial.Active;
-    }
+    void AllowClosing() => mCanClose = mTips.Active = true;
 
     public void OnOverlay()
     {

@@ -9,6 +9,13 @@ public sealed class UIEquipFragSellItemRenderer : EquipTickRow<CopyEquipFragment
     [Child("Number/Label")] Label mNumber;
     [Child("Type/Icon")] Sprite mType;
 
+    /// <summary>Tells about the piece that they make.</summary>
+    public void OnClickItem()
+    {
+        if (Record is { } stack && XmlModel.Get<XmlItemFragment>(stack.item_id) is { } row)
+            EquipPopup.Show(new EquipValue { item_id = row.compose, level = 1 }, EquipPopup.None, null, EquipPopup.Type.Owner);
+    }
+
     protected override void Show(CopyEquipFragmentValue stack)
     {
         if (XmlModel.Get<XmlItemFragment>(stack.item_id) is not { } row)

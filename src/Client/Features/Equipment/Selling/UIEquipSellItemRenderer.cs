@@ -14,6 +14,12 @@ public sealed class UIEquipSellItemRenderer : EquipTickRow<CopyEquipValue>
     [Child("SetupTips")] WearerLabel mWearer;
     [Child("Type")] Sprite mType;
 
+    public void OnClickItem()
+    {
+        if (Record is { } copy)
+            EquipPopup.Show(copy.GetEquipValue(), EquipPopup.None, null, EquipPopup.Type.Owner);
+    }
+
     protected override void Show(CopyEquipValue copy)
     {
         if (XmlModel.Get<XmlItemArm>(copy.item_id) is not { } row)

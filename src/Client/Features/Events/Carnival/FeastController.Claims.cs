@@ -16,7 +16,7 @@ public abstract partial class FeastController
     {
         null => null,
         { total_recharge: 0 } => Login(state, read(row.up_rewards)),
-        _ => Row(state, $"★★累计充值{row.total_recharge}元宝{Progress(state.num, row.total_recharge)}", read(row.recharge_rewards)),
+        _ => Row(state, $"★★累计充值{row.total_recharge}元宝 {CostText.Progress(state.num, row.total_recharge)}", read(row.recharge_rewards)),
     };
 
     /// <summary>Only a day before the player's first one brings nothing.</summary>
@@ -33,12 +33,9 @@ public abstract partial class FeastController
             return null;
         var isOnce = row.reach_true == 1;
         var goal = isOnce && XmlModel.Get<XmlEliteDungeon>(row.reach_times) is { } stage ? stage.name : StringHelper.Short(row.reach_times);
-        var progress = isOnce ? Progress(Math.Min(state.finish, 1), 1) : Progress(state.num, row.reach_times);
-        return Row(state, $"{before}[00ff00]{goal}[-]{after}{progress}", read(row.reach_ac_rewards));
+        var progress = isOnce ? CostText.Progress(Math.Min(state.finish, 1), 1) : CostText.Progress(state.num, row.reach_times);
+        return Row(state, $"{before}[00ff00]{goal}[-]{after} {progress}", read(row.reach_ac_rewards));
     }
-
-    /// <summary>Red until the goal is reached.</summary>
-    static string Progress(long reached, long goal) => $" {(reached < goal ? CostText.Red : "")}({StringHelper.Short(reached)}/{StringHelper.Short(goal)})";
 
     void OnRow(object row)
     {

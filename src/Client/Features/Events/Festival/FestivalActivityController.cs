@@ -10,6 +10,7 @@ public sealed class FestivalActivityController : FeastController
     const int shop = 4;
 
     [Child("Background")] Picture mBg;
+    [Child("Stage/Scene")] Picture mScene;
     [Child("DayCanvas/Icon")] SceneObject mIcon;
     [Child("DayCanvas/Icon")] Sprite mIconPicture;
     [Child("DayCanvas/Icon/Label")] Label mIconNum;
@@ -73,6 +74,7 @@ public sealed class FestivalActivityController : FeastController
     void Dress()
     {
         mBg.Image = AssetManager.Instace.LoadTexture(FestivalSeason.Background);
+        mScene.Image = AssetManager.Instace.LoadTexture(FestivalSeason.Scene);
         mLblTittle.Text = FestivalSeason.Title;
         mDesk.Object.Active = FestivalSeason.Desk.Length > 0;
         if (mDesk.Object.Active)

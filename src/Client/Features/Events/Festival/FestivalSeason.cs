@@ -11,6 +11,9 @@ static class FestivalSeason
 
     public static string Background => AssetURI.GetBackgroundPath(Name switch { newYear => "screen_garden", moon => "screen_night", _ => "screen_market" });
 
+    /// <summary>The landscape over the days.</summary>
+    public static string Scene => AssetURI.GetTexturePath("Dungeon", Name switch { newYear => "cover_5", moon => "cover_7", _ => "cover_2" });
+
     public static string Title => Name is party or newYear or moon ? "全民派对" : "";
 
     /// <summary>Behind what is sold at half price; none for a season that nobody knows.</summary>

@@ -5,13 +5,15 @@ namespace Sixfold;
 [OnTemplate("WelfareGift/WelfareGiftItemRenderer")]
 public sealed class UIWelfareGiftItemRenderer : RewardRow<FuLiLibaoServerListValue>
 {
+    [Child("Old")] OldPrice mOldPrice;
     [Child("Price")] PriceTag mPrice;
 
     protected override string GetEvent => "OnClickBuy";
 
     protected override void Show(FuLiLibaoServerListValue pack)
     {
-        Show($"-{pack.discount}%   原价 {pack.gold}元宝", RewardCells.ByKind(pack.list), 0);
+        Show($"-{pack.discount}%", RewardCells.ByKind(pack.list), 0);
+        mOldPrice.Show(pack.gold);
         mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = pack.gold * pack.discount / 100 });
         if (pack.buys == 1)
             mGet.Offer("购买");

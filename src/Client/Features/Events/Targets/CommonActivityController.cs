@@ -5,10 +5,19 @@ namespace Sixfold;
 [OnTemplate("CommonActivity/CommonActivityModule")]
 public sealed class CommonActivityController : EventController
 {
+    const int first = 26;
+
+    /// <summary>Who stands there, by the number of the event.</summary>
+    static readonly string[] bodies = ["body_11011", "body_11015", "body_13017"];
+
+    [Child("Hero")] Picture mBody;
+
     CommonActivityModel mModel;
 
     protected override void Hear()
     {
+        if (bodies.ElementAtOrDefault(mActivityID - first) is { } body)
+            mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(body));
         mModel = ModelManager.GetModel<CommonActivityModel>();
         this.Observe(mModel, CommonActivityEventType.GET_COMMONACTIVITY_RESULT, data =>
         {

@@ -9,8 +9,7 @@ public sealed class CommonActivityItemRenderer : RewardRow<CommonActivityValue>
     {
         if (XmlModel.Get<XmlFuliNew>(goal.chtype)?.mission_target.Split(',') is not [var before, var after, ..])
             return;
-        var progress = $" ({goal.cpro}/{goal.neednum})";
-        Show($"{before}[00ff00]{goal.neednum}[-]{after}{(goal.cpro < goal.neednum ? CostText.Red : "")}{progress}", RewardCells.ByKind(goal.list), 0);
+        Show($"{before}[00ff00]{goal.neednum}[-]{after} {CostText.Progress(goal.cpro, goal.neednum)}", RewardCells.ByKind(goal.list), 0);
         mGet.Refuse(goal.rget > 0 ? "已发放" : ButtonState.NotReached);
     }
 }

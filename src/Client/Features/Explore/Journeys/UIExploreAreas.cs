@@ -9,6 +9,8 @@ public sealed class UIExploreAreas : JourneyPopup<UIExploreAreas>
 
     ExploreModel mModel;
 
+    public void OnTotal() => Tell(ExploreEventType.CLICK_TOTAL);
+
     protected override void OnStart()
     {
         mModel = ModelManager.GetModel<ExploreModel>();

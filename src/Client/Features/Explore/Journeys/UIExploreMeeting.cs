@@ -7,14 +7,22 @@ public sealed class UIExploreMeeting : JourneyPopup<UIExploreMeeting>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
 
+    /// <summary>It stays open for the next one.</summary>
     protected override void OnStart()
     {
-        mList.eventHandler = (wish, adventure) =>
-        {
-            Close();
-            Tell(wish, adventure);
-        };
-        mList.DataProvider = new ListCollection(ModelManager.GetModel<ExploreModel>().Area.adventurelist);
+        var model = ModelManager.GetModel<ExploreModel>();
+        mList.eventHandler = Tell;
+        this.Observe(model, ExploreEventType.MEETING_SUCCEED, _ => Draw(model.Advs));
+        this.Observe(model, ExploreEventType.INIT_SUCCEED, _ => Draw(model.Advs));
+        Draw(model.Advs);
         base.OnStart();
+    }
+
+    void Draw(List<ExploreAdvValue> adventures)
+    {
+        if (adventures.Count == 0)
+            Close();
+        else
+            mList.DataProvider = new ListCollection(adventures);
     }
 }

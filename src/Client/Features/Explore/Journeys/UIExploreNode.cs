@@ -29,9 +29,11 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
         RewardCells.Fill(mBossOutput, RewardCells.ByNumber(ResourceValue.ParseAll(row.boss_dropshow)));
         RewardCells.Fill(mAreaOutput, RewardCells.ByNumber(ResourceValue.ParseAll(row.explore_dropshow)));
         mExplore.ShowAsMain(node == Best);
-        if (node.opened == 1)
-            mExplore.Offer("出发");
-        else
+        if (node.opened != 1)
             mExplore.Refuse(ButtonState.OpensAt(row.open_need1));
+        else if (node.status == 1)
+            mExplore.Refuse("今日已去");
+        else
+            mExplore.Offer("出发");
     }
 }

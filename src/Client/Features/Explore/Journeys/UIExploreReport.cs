@@ -6,13 +6,20 @@ namespace Sixfold;
 public sealed class UIExploreReport : JourneyPopup<UIExploreReport>
 {
     [Child("ScrollView/ListContent")] UIListContent mList;
+    [Child("Nothing")] SceneObject mNothing;
 
     protected override void OnStart()
     {
         var model = ModelManager.GetModel<ExploreModel>();
         mList.eventHandler = Tell;
-        this.Observe(model, ExploreEventType.INIT_REPORT_SUCCEED, _ => mList.DataProvider = new ListCollection(model.Reports));
+        this.Observe(model, ExploreEventType.INIT_REPORT_SUCCEED, _ => Draw(model.Reports));
         model.DoInitReport();
         base.OnStart();
+    }
+
+    void Draw(List<ExploreReportValue> reports)
+    {
+        mNothing.Active = reports.Count == 0;
+        mList.DataProvider = new ListCollection(reports);
     }
 }

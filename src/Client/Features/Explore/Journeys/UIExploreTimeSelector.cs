@@ -19,7 +19,14 @@ public sealed class UIExploreTimeSelector : JourneyPopup<UIExploreTimeSelector>
     protected override void OnStart()
     {
         foreach (var (button, row) in mTimes.Children.ToArray().Zip(XmlModel.GetAll<XmlExploreCost>()))
-            button.Get<Button>()!.Text = $"游历{row.Length / hour}小时     {(ResourceValue.Parse(row.price ?? "") is { } price ? $"{price.num}元宝" : "免费")}";
+            Show(button.Get<Button>()!, row);
         base.OnStart();
+    }
+
+    static void Show(Button button, XmlExploreCost row)
+    {
+        var price = ResourceValue.Parse(row.price ?? "");
+        button.Text = $"游历{row.Length / hour}小时     {(price is null ? "免费" : $"{price.num}元宝")}";
+        button.IsDim = price is not null && !CostText.CanPay(price);
     }
 }

@@ -23,4 +23,12 @@ public sealed class FamilyMemberInfoValue
     /// <summary>What he has done today.</summary>
     public string build_str = "";
     public string huid = "";
+
+    internal string Place => family_place switch
+    {
+        1 => "[ffd36a]团长[-]",
+        2 => "[7de3ff]副团长[-]",
+        3 => "成员",
+        _ => "",
+    };
 }

@@ -53,7 +53,7 @@ public sealed class UICheckFormationPartnerController : UIScriptBehaviour
     {
         if (XmlModel.Get<XmlOpenConditions>("PartnerAttribute") is { } row && mModel.MainHero?.hero_level < row.open_point)
         {
-            LabelAlert.Show("该玩家" + row.name + row.point_out);
+            LabelAlert.Show("该玩家" + row.point_out);
             return;
         }
 

@@ -38,8 +38,8 @@ public sealed partial class FormationController
         var heroes = ModelManager.GetModel<HeroModel>();
         this.Observe(heroes, HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
         this.Observe(heroes, HeroEventType.RELIVE_SUCCEED, OnReliveHeroSucceed);
-        this.Observe(ModelManager.GetModel<BagModel>(), "StrengthenSucceed", OnTreasureGrown);
-        this.Observe(ModelManager.GetModel<BagModel>(), "RefineSucceed", OnTreasureGrown);
+        this.Observe(ModelManager.GetModel<BagModel>(), BagEventType.STRENGTHEN_SUCCEED, OnTreasureGrown);
+        this.Observe(ModelManager.GetModel<BagModel>(), BagEventType.REFINE_SUCCEED, OnTreasureGrown);
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
     }
 

@@ -51,7 +51,7 @@ public sealed partial class FormationLineupController : Controller
         this.Observe(mFormationModel, FormationEventType.SHOW_STONE_SELECT_RENDER, OnShowStoneSelectRender);
         this.Observe(mFormationModel, FormationEventType.RESET_TOGGLE, OnResetToggleFromLua);
         this.Observe(mFormationModel, FormationEventType.SHOW_VIEW, OnShowView);
-        this.Observe(mDaoHengModel, "OpenDaohengListResult", mFormationModel.StrengthHeroCallback);
+        this.Observe(mDaoHengModel, DaoHengModel.FOOD_LISTED, mFormationModel.StrengthHeroCallback);
         this.KeepAsking(AskForPartners, atOnce: false);
         this.Hear<LevelReached>(_ => OnLevel());
         this.Hear<Change<HeroValue>>(_ => mFormationModel.UpdateLineUpHeroRedDot());

@@ -26,7 +26,7 @@ public sealed class BoxActivityController : EventController
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<BoxActivityModel>();
-        mPage.About = "一把钥匙开一个箱子，金箱和银箱缺的当场就能买齐。\n每种箱子隔几天还能免费开一次。";
+        mPage.About = "点一下箱子就打开。金箱和银箱缺什么，当场按标价买齐。\n每种箱子隔几天还能免费开一次。";
         mCanvas.onTrigger = (_, kind) => OnBox((BoxActivityItemValue)kind!);
         mBoxActivityCanvas.onTrigger = (type, request) => OnWanted(type, (ASObject)request!);
         mBoxActivityRewardPopup.onTrigger = (_, _) =>

@@ -14,6 +14,7 @@ public sealed class LuxuryDrawController : EventController
     [Children("Tab")] Toggle[] mTabs = [];
     [Children("Grid")] LuxuryDrawItemRenderer[] mGame = [];
     [Child("One")] SceneObject mOne;
+    [Child("One/BtnDraw")] Button mBtnDraw;
     [Child("One/Price")] PriceTag mPrice;
     [Child("One/Points")] Label mLblPoint;
     [Child("Ten")] SceneObject mTen;
@@ -76,6 +77,7 @@ public sealed class LuxuryDrawController : EventController
         // The first tier knows no ten at once.
         mTen.Active = mType > 1;
         mOne.X = mTen.Active ? -mTen.X : 0;
+        mBtnDraw.ShowAsMain(!mTen.Active);
         Offer(tier, 1, mPrice, mLblPoint);
         Offer(tier, 10, mPrice10, mLblPoint10);
         mLblPlay.Text = $"今日次数：{mDraws.LeftOn(mType)}";

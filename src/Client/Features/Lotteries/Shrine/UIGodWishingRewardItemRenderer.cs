@@ -4,8 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class UIGodWishingRewardItemRenderer : Cell<GodeWishingRewardItemValue>
 {
-    const int rewardDepth = 95;
-
     [Child("Icon")] Sprite mSprIcon;
     [Child("Bg")] Sprite mSprIconBg;
     [Child("Light")] SceneObject mLight;
@@ -24,6 +22,6 @@ public sealed class UIGodWishingRewardItemRenderer : Cell<GodeWishingRewardItemV
     protected override void OnClick()
     {
         if (Record is { } pool)
-            RewardPopup.Show([.. pool.reward.Split('|').SelectMany(static thing => ResourceValue.ParseAll(thing.Split('#')[^1]))], null, "许愿可获得以下奖励", rewardDepth, 0, "确 定");
+            RewardPreviewPopup.Show(pool.reward.Split('|').SelectMany(static thing => ResourceValue.ParseAll(thing.Split('#')[^1])).ToList(), info: "许愿可获得以下奖励");
     }
 }

@@ -20,6 +20,7 @@ public sealed class WishingController : EventController
     [Child("Price")] PriceTag mPrice;
     [Child("Over")] Label mOver;
     [Child("ButtonWish")] Button mButtonWish;
+    [Child("Guard")] SceneObject mGuard;
     [Child("Broadcast")] ScrollView mBroadcast;
     [Child("Broadcast/Label")] Label mNotices;
 
@@ -40,7 +41,11 @@ public sealed class WishingController : EventController
             (cell.Type, cell.Data) = (mActivityID == afterRecharge ? 1 : 0, value);
         this.Observe(mModel, WishingEventType.GET_WISHING_DATA_SUCCESS, _ => OnData(mModel.wishingValue!));
         this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_SUCCESS, _ => StartRoutine(Roll(mModel.wishingValue!)));
-        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ => UpdateData());
+        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ =>
+        {
+            SubUserInfoController.Hold(false);
+            UpdateData();
+        });
     }
 
     protected override void Ask() => mModel.DoGetWishingData(Event);
@@ -48,7 +53,14 @@ public sealed class WishingController : EventController
     public void OnClickWish()
     {
         mButtonWish.Usable = false;
+        SubUserInfoController.Hold(true);
         mModel.DoGetWishingAward(Event);
+    }
+
+    protected override void OnDestroyed()
+    {
+        SubUserInfoController.Hold(false);
+        base.OnDestroyed();
     }
 
     ASObject Event => new() { ["activity_id"] = mActivityID };
@@ -81,6 +93,7 @@ public sealed class WishingController : EventController
     /// <summary>From the last digit to the first.</summary>
     IEnumerator<Wait?> Roll(WishingValue state)
     {
+        mGuard.Active = true;
         SetMachineNewGold($"{state.actionResult.gold}");
         for (var place = mCells.Length - 1; place >= 0; place--)
         {
@@ -91,6 +104,8 @@ public sealed class WishingController : EventController
         yield return Wait.Seconds(UIWishingGoldCellItemRenderer.RollTime / 2);
         foreach (var value in mModel.Reels)
             value.isOld = true;
+        mGuard.Active = false;
+        SubUserInfoController.Hold(false);
         mEffect.ShowAnew();
         Tell(state.actionResult.msg);
         RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.actionResult.gold }], _ => UpdateData(), "", rewardDepth, 0, "确 定");

@@ -5,6 +5,10 @@ namespace Sixfold;
 [OnTemplate("Activity/ActivityItemRenderer")]
 public sealed class UIActivityItemRenderer : Cell<ActivityValue>
 {
+    /// <summary>Where the words stand below an offer, and without one.</summary>
+    const int below = -157;
+    const int middle = -141;
+
     static readonly Colour dim = new(110, 110, 130);
 
     [Child("Image")] Picture mImage;
@@ -27,6 +31,7 @@ public sealed class UIActivityItemRenderer : Cell<ActivityValue>
         mImage.Image = AssetManager.Instace.LoadTexture(AssetURI.GetActivityPath(mode.module + "_bg"));
         var isLocked = FeatureLock.Show(mode.module, mLocker, mLevel);
         mOffer.Text = isLocked ? "" : ModelManager.GetModel<ActivityModel>().Offers.GetValueOrDefault(mode.module, "");
+        mDesc.Object.Y = mOffer.Text.Length > 0 ? below : middle;
         mTime.Active = mode.time > 0;
         mDays.Number = $"{mode.time}";
         RedDot.Follow(mImage.Object, mode.module).Asks = () => mode.time <= 0 && mode.IsFlagged();

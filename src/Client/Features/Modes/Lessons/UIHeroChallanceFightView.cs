@@ -11,6 +11,8 @@ public sealed class UIHeroChallanceFightView : UIScriptBehaviour
     [Child("GoodsItem")] UIGoodsItemRenderer goodsItem;
     [Child("NeedLabel")] Label mNeedLabel;
     [Child("Lucky")] SceneObject mLucky;
+    [Child("NormalGetButton")] Button normalGetButton;
+    [Child("MoreGetButton")] Button moreGetButton;
 
     HeroChallanceModel mModel;
 
@@ -50,7 +52,10 @@ public sealed class UIHeroChallanceFightView : UIScriptBehaviour
         heroIcon.Show(new HeroValue { hero_id = row.hero_id });
         mName.WriteName(row.hero_name, XmlModel.Get<XmlHero>(row.hero_id)?.quality ?? 1);
         goodsItem.Data = new HeroDebrisValue { id = row.hero_piece, num = 1 };
-        mNeedLabel.Text = CostText.Of(Player.GetDirectCountByID(HeroChallanceModel.Token), row.cost);
+        var tokens = Player.GetDirectCountByID(HeroChallanceModel.Token);
+        mNeedLabel.Text = CostText.Of(tokens, row.cost);
+        normalGetButton.IsDim = tokens < row.cost;
+        moreGetButton.IsDim = tokens < row.cost * many || GlobalModel.GetUser().vip_lv < row.vip;
         var luck = mModel.GetLuckyById(row.hero_id);
         foreach (var (index, heart) in mLucky.Children.Index())
             heart.Get<Sprite>()!.Picture = index < luck ? "Heart" : "Heart_D";

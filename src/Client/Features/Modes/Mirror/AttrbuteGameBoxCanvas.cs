@@ -19,7 +19,9 @@ public sealed class AttrbuteGameBoxCanvas : UIScriptBehaviour
         var boxes = XmlModel.GetAll<XmlAttributeGameReward>();
         while (mGrid.Object.Children.Count < boxes.Count)
             cell!.Make(mGrid.Object).Get<AttributeGameBoxItemRenderer>()!.eventHandler = (type, box) => onTrigger?.Invoke(type, box);
-        mGrid.Object.GetBelow<AttributeGameBoxItemRenderer>(true).ShowEach(boxes);
+        var cells = mGrid.Object.GetBelow<AttributeGameBoxItemRenderer>(true);
+        cells.ForEach(cell => cell.Points = view.score);
+        cells.ShowEach(boxes);
         mGrid.Place();
     }
 }

@@ -118,7 +118,7 @@ public sealed class AttributeGameController : Controller
     static void Preview(XmlAttributegameRoute row)
     {
         if (int.TryParse(row.level_style_01, out var box) && XmlModel.Get<XmlAttributeGameTreasure>(box) is { } treasure)
-            RewardPopup.Show(Contents(treasure.reward), tittle: "[ffd800]通过前面关卡有几率获得奖励");
+            RewardPreviewPopup.Show(Contents(treasure.reward), info: "[ffd800]通过前面关卡有几率获得奖励");
     }
 
     /// <summary>What a box may hold: "kind,id" joined by |.</summary>

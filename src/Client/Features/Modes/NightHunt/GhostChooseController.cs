@@ -29,22 +29,30 @@ public sealed class GhostChooseController : Component
     public TypeEventHandler? onClickGhost;
 
     UIGhostChooseItemRenderer[] cells = [];
+    GhostListValue? mList;
 
     /// <summary>Where the bounty is counted.</summary>
     public SceneObject Bounty => bar.Object;
 
     public UIGhostChooseItemRenderer? At(int pos) => cells.ElementAtOrDefault(pos - 1);
 
+    protected override void OnStart()
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        this.Observe(player, GlobalEventType.UPDATE_USER_AFTER, _ => ShowPrices());
+        this.Observe(player, GlobalEventType.UPDATE_DIRECT, _ => ShowPrices());
+    }
+
     public void UpdateGhostChoose(GhostListValue list)
     {
+        mList = list;
         MakeCells();
         foreach (var suspect in list.choose)
             At(suspect.pos)?.Data = suspect;
-        Write(oneKeyCost, $"{{daoju_05}}{XmlModel.Get<XmlGhostSp>(list.proc_target + 1)?.oneclick_cost}");
         oneKeyCatch.Object.Active = oneKeyCost.Object.Active = list.CatchesLeft > 0;
-        resetCatchTime.Object.Active = refresh.IsDim = list.CatchesLeft == 0;
+        resetCatchTime.Object.Active = list.CatchesLeft == 0;
         todayTimes.Text = $"今日捉嫌犯次数：[00FF00]{list.CatchesLeft}/{list.max}[-]";
-        ShowPrice(list);
+        ShowPrices();
         SetProgress(list.num);
     }
 
@@ -56,14 +64,28 @@ public sealed class GhostChooseController : Component
 
     public void SetRedDot(bool isOn) => redDot.Active = isOn;
 
-    void ShowPrice(GhostListValue list)
+    void ShowPrices()
+    {
+        if (mList is not { } list)
+            return;
+        var set = ResourceValue.Gold(XmlModel.Get<XmlGhostSp>(list.proc_target + 1)?.oneclick_cost ?? 0);
+        oneKeyCatch.IsDim = !CostText.CanPay(set);
+        Write(oneKeyCost, $"{{daoju_05}}{(oneKeyCatch.IsDim ? CostText.Red : "")}{set.num}");
+        ShowPriceOfOthers(list);
+    }
+
+    /// <summary>Free uses come first, then cards, then gold.</summary>
+    void ShowPriceOfOthers(GhostListValue list)
     {
         var isFree = list.FreeLeft > 0;
         freeLabel.Object.Active = isFree;
         refreshCost.Object.Active = ownTicket.Object.Active = !isFree;
         freeLabel.Text = $"剩余免费次数：{list.FreeLeft}次";
-        Write(refreshCost, $"消耗:  {{daoju_buzhuo}}[ffff00]  {(list.gold == 0 ? 0 : 1)}个或  {{daoju_05}}  {list.gold}[-]");
-        Write(ownTicket, $"拥有捕捉牌:  {{daoju_buzhuo}}  {ModelManager.GetModel<GlobalModel>().GetDirectCountByID(captureCard)}个");
+        var cards = ModelManager.GetModel<GlobalModel>().GetDirectCountByID(captureCard);
+        var canPay = cards > 0 || CostText.CanPay(ResourceValue.Gold(list.gold));
+        refresh.IsDim = list.CatchesLeft == 0 || (!isFree && !canPay);
+        Write(refreshCost, $"消耗:  {{daoju_buzhuo}}{(canPay ? "[ffff00]" : CostText.Red)}  {(list.gold == 0 ? 0 : 1)}个或  {{daoju_05}}  {list.gold}[-]");
+        Write(ownTicket, $"拥有捕捉牌:  {{daoju_buzhuo}}  {cards}个");
     }
 
     static void Write(Label label, string text)

@@ -22,7 +22,7 @@ public sealed class GhostExchangeController : Component
         if (!Object.IsShown || model.ghostListValue is not { } list)
             return;
         nowGas.Text = $"当前赏金:{list.num}";
-        mRefreshCost.Text = $"消耗:    {model.refreshCost}";
+        mRefreshCost.Text = $"消耗:    {(CostText.CanPay(ResourceValue.Gold(model.refreshCost)) ? "" : CostText.Red)}{model.refreshCost}";
         while (grid.Object.Children.Count < model.ghostExchangeDataValue.Count)
             cell!.Make(grid.Object);
         grid.Object.GetBelow<UIGhostExchangeItemRenderer>(true).ShowEach(model.ghostExchangeDataValue);

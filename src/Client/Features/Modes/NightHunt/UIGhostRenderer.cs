@@ -7,9 +7,10 @@ public abstract class UIGhostRenderer<T> : Cell<T>
     [Child("Shadow")] UIAnimation mShadowEffect;
     [Child("Name")] Label mName;
 
-    public void ShowDisappearEffect(float time)
+    public virtual void ShowDisappearEffect(float time)
     {
         mShadowEffect.Object.Active = false;
+        mName.Text = "";
         Fade.Begin(mGhost.Object, time, 0);
     }
 

@@ -25,7 +25,7 @@ public sealed class UIGhostResetCatchPanel : UIScriptBehaviour
         var resets = new ExtraAttempts(vip.ghost_reload_limit, vip.ghost_reload_cost);
         mDesc2.Text = resets.Most == 0 ? "提高vip等级能增加次数"
             : list.reset_num >= resets.Most ? "本日重置次数已用完" + UserText.OfHigherVip(",提高vip等级能增加次数")
-            : $"是否花费 {{daoju_05}}[FFFF00]{resets.Price(list.reset_num)}[-]进行重置?";
+            : $"是否花费 {{daoju_05}}{(CostText.CanPay(ResourceValue.Gold(resets.Price(list.reset_num))) ? "[FFFF00]" : CostText.Red)}{resets.Price(list.reset_num)}[-]进行重置?";
         mDesc3.Text = $"[ffff00]您是VIP{vip.vip_level}的玩家,今天还可重置：[-][00ff00]{Math.Max(0, resets.Most - list.reset_num)}次[-]";
         mAddSprite.Refresh();
     }

@@ -7,6 +7,12 @@ public sealed class UIGhostTargetItemRenderer : UIGhostRenderer<GhostTargetValue
 {
     [Child("Caught")] SceneObject mCaught;
 
+    public override void ShowDisappearEffect(float time)
+    {
+        mCaught.Active = false;
+        base.ShowDisappearEffect(time);
+    }
+
     protected override void Show(GhostTargetValue target)
     {
         Show(target.target, target.status == 1);

@@ -15,6 +15,7 @@ public sealed class TreasureMapController : Controller
     [Child("Center/Kick")] SceneObject mKick;
     [Child("Center/Invite")] SceneObject mInvite;
     [Child("Center/Start")] Button mStart;
+    [Child("Center/Waiting")] SceneObject mWaiting;
     [Child("Center/Quit")] Button mQuit;
     [Child("Center/Chat/MessageRender")] UICityMessageRender mMessage;
 
@@ -94,6 +95,7 @@ public sealed class TreasureMapController : Controller
         mInvite.Active = !isComplete;
         mStart.Object.Active = mModel.IsCaptain;
         mStart.Usable = isComplete;
+        mWaiting.Active = !mModel.IsCaptain;
         mQuit.Text = mModel.IsCaptain ? "解散队伍" : "离开队伍";
         TreasureMapInviteController.Hide();
     }

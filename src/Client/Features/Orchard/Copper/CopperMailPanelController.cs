@@ -32,7 +32,9 @@ public sealed class CopperMailPanelController : Component
     {
         Object.Active = true;
         (mReports.Ask, mReports.Replay) = (page => mModel.DoOpenPeentoMailRequest(new ASObject { ["page"] = page }), ModelManager.GetModel<ReportModel>().DoReport);
-        mReports.Ask(Page + 1);
+        // An answer may have come after it was closed.
+        Page = 0;
+        mReports.Ask(1);
     }
 
     public void OnClickClose()

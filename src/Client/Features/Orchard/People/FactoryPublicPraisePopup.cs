@@ -13,16 +13,26 @@ public sealed class FactoryPublicPraisePopup : OrchardPopup<FactoryPublicPraiseP
     [Child("Cost")] UIAddSpriteAtLabel mCost;
     [Child("Has")] UIAddSpriteAtLabel mHas;
 
+    static long Owned => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item);
+
     protected override void CommitData()
     {
         mData.kb = Reputation.Clamp(mData.kb);
         mNow.Text = Reputation.Write(mData.kb);
         mLost.Text = $"{(int)(StringHelper.Part(Reputation.GradeOf(mData.kb)?.loss_num) * 100)}%";
         mCost.Write($"消耗:  {IconCode.OfItem(item)} 1个或  {IconCode.OfResource(MajorType.Gold)} {price}");
-        mHas.Write($"拥有{XmlModel.Get<XmlItemDirect>(item)?.name}:  {IconCode.OfItem(item)} {ModelManager.GetModel<GlobalModel>().GetDirectCountByID(item)}个");
+        mHas.Write($"拥有{XmlModel.Get<XmlItemDirect>(item)?.name}:  {IconCode.OfItem(item)} {Owned}个");
     }
 
-    public void OnClickConfirm() => ModelManager.GetModel<FactoryModel>().DoChangePublilPraise();
+    /// <summary>Gold is not taken for want of a flower without a question.</summary>
+    public void OnClickConfirm()
+    {
+        var model = ModelManager.GetModel<FactoryModel>();
+        if (Owned > 0)
+            model.DoChangePublilPraise();
+        else
+            Alert.Ask($"是否花费{price}元宝提升口碑？", model.DoChangePublilPraise, "提示");
+    }
 
     public void OnClickClose() => Close();
 }

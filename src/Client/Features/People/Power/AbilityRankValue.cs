@@ -12,5 +12,5 @@ public sealed class AbilityRankValue : IRanked
     public int cuser_id;
     public long battle_num;
 
-    RankLine IRanked.Line => new(order, cuser_id, hero_id, name, level, 0) { Guild = family_name, Reached = StringHelper.FormatNumber(battle_num) };
+    RankLine IRanked.Line => new(order, cuser_id, hero_id, name, level, 0) { Guild = family_name, Colour = RankLine.ColourOf(order), Reached = StringHelper.FormatNumber(battle_num) };
 }

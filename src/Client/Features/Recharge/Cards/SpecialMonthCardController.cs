@@ -20,7 +20,7 @@ public sealed class SpecialMonthCardController : Component
     public void OnBuy()
     {
         if (GlobalModel.GetUser().vip_lv < mModel.Info.vip)
-            Alert.Ask($"{UserText.Vip(mModel.Info.vip)}及以上才能购买。\n前去充值？", static () => RechargePopup.Show(1));
+            Alert.Ask($"{UserText.Vip(mModel.Info.vip)}及以上才能购买。\n前去充值？", static () => RechargePopup.Show(1), "提示");
         else
             mModel.DoBuySpecialMonthCard();
     }

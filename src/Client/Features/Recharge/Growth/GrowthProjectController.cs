@@ -20,7 +20,7 @@ public sealed class GrowthProjectController : Component
     public void OnBuy()
     {
         if (GlobalModel.GetUser().vip_lv < LeastVip)
-            Alert.Ask($"需要{UserText.Vip(LeastVip)}才能购买，请提升VIP等级", static () => RechargePopup.Show(1));
+            Alert.Ask($"需要{UserText.Vip(LeastVip)}才能购买，请提升VIP等级", static () => RechargePopup.Show(1), "提示");
         else
             mModel.Buy(mFund);
     }

@@ -10,7 +10,7 @@ public sealed class DiamondBattleBattleItemRenderer : Cell<DiamondBattleMineVal>
     const float growTime = 0.3f;
     const float seenAfter = 0.8f;
     const float seenFor = 2.5f;
-    const float whileDug = 0.7f;
+    const float afterChoice = 0.7f;
     const float aboveMine = 116;
     const float withinMine = 14;
     const float shakeTime = 0.1f;
@@ -53,7 +53,7 @@ public sealed class DiamondBattleBattleItemRenderer : Cell<DiamondBattleMineVal>
         if (mine.getDiamond == DiamondBattleMineVal.New)
             Reveal();
         else
-            Grow.Begin(mDesc, growTime, isDug ? new Vector2(whileDug) : Vector2.One).Delay = 0;
+            Grow.Begin(mDesc, growTime, new Vector2(afterChoice)).Delay = 0;
         mDesc.Y = isDug ? aboveMine : withinMine;
     }
 

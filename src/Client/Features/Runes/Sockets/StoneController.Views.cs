@@ -80,7 +80,7 @@ public sealed partial class StoneController
     }
 
     /// <summary>For scripts, which add views of their own.</summary>
-    public void NoticeLuaAddRender(object?[]? obj) => StartRoutine(Notice(obj ?? []));
+    public void NoticeLuaAddRender(object?[]? obj) => StartRoutine(AddedRender.Tell(() => onAddRender, obj));
 
     /// <summary>Goods of which there are many ask for a number first.</summary>
     void Exchange(ExploreShopValue goods)
@@ -118,11 +118,4 @@ public sealed partial class StoneController
     }
 
     void Tell(params object?[] view) => NoticeLuaAddRender(view);
-
-    IEnumerator<Wait?> Notice(object?[] view)
-    {
-        yield return Wait.EndOfTick;
-        if (view.Length <= 5)
-            onAddRender?.Call(view);
-    }
 }

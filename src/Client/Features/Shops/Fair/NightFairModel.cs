@@ -13,7 +13,7 @@ public sealed class NightFairModel : RemoteModel
         Answer<OpenGuaJiShopValue>(CMD_OPEN, OnOffer, ActionResult.Type.NONE);
         Answer<OpenGuaJiShopValue>(CMD_GET, (offer, request) =>
         {
-            NotifyAnObserver("Complete", request.Int("stype") == 1);
+            NotifyAnObserver(GlobalEventType.COMPLETE, request.Int("stype") == 1);
             OnOffer(offer);
         });
     }
@@ -36,7 +36,7 @@ public sealed class NightFairModel : RemoteModel
         timers.RemoveDelayCall(OnOver);
         timers.DelayCall(OnOver, Math.Max(offer.ctime, 1), null);
         if (offer.ctime > 0)
-            NotifyAnObserver("Select", offer);
+            NotifyAnObserver(GlobalEventType.SELECT, offer);
     }
 
     void OnOver(object? sender) => DoOpen();

@@ -50,8 +50,8 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
 
     protected override void OnStart()
     {
-        this.Observe(mModel, "Complete", isTaken => LabelAlert.Show(isTaken is not true ? ForgiveSuccessTips : (mData?.shopList.isCoinBuy == true ? BuyTips : GetTips) + SuccessTips));
-        this.Observe(mModel, "Select", offer => OnOffer((OpenGuaJiShopValue)offer!));
+        this.Observe(mModel, GlobalEventType.COMPLETE, isTaken => LabelAlert.Show(isTaken is not true ? ForgiveSuccessTips : (mData?.shopList.isCoinBuy == true ? BuyTips : GetTips) + SuccessTips));
+        this.Observe(mModel, GlobalEventType.SELECT, offer => OnOffer((OpenGuaJiShopValue)offer!));
         mItem.eventHandler = UIGoodsItemRenderer.ShowTapped;
         this.KeepAsking(mModel.DoOpen);
         base.OnStart();

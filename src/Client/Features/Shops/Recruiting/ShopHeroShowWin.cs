@@ -37,7 +37,6 @@ public sealed partial class ShopHeroShowWin : DataView<List<int>>
             HeroPopup.Show(XmlModel.Get<XmlHero>(first), HeroPopup.Back, null, HeroPopup.Type.Owner, null, null);
     }
 
-
     /// <summary>What the next draws cost and promise; the server tells it anew after each.</summary>
     public void UpdateText()
     {
@@ -78,6 +77,7 @@ public sealed partial class ShopHeroShowWin : DataView<List<int>>
         mTen.Text = $"{way.Verb}10次";
         mTen.Object.Active = mTenPrice.Object.Active = !isAlone;
         mOnce.Object.X = mOncePrice.Object.X = isAlone ? 0 : -mTen.Object.X;
+        mOnce.ShowAsMain(isAlone);
     }
 
     void ShowGift(ShopValue way)

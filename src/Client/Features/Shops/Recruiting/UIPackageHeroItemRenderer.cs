@@ -23,25 +23,34 @@ public class UIPackageHeroItemRenderer : Cell<ShopValue>
             eventHandler?.Invoke(way.IsForGold ? ShopEventType.GOOD_HERO_TEAR : ShopEventType.ITEM_HERO_TEAR, way);
     }
 
+    protected override void OnStart()
+    {
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCost());
+        base.OnStart();
+    }
+
     protected override void Show(ShopValue way)
     {
         var isFree = way.downtime < 1;
         mFlag.Active = isFree;
         mTime.Begin(way.downtime, isFree ? $"本次{way.Verb}免费" : "{hours}后免费");
         mImage.Text = way.Verb;
-        ShowCost(way, isFree);
+        ShowCost();
         var gift = way.Gift(1);
         mNewTips.Active = gift is not null;
         mNewGoods.Data = gift?.ToValueByBID();
     }
 
     /// <summary>Who has something that stands in for gold reads that.</summary>
-    void ShowCost(ShopValue way, bool isFree)
+    void ShowCost()
     {
-        var words = way.Cost(1);
+        if (Record is not { } way)
+            return;
+        var (words, isFree) = (way.Cost(1), way.downtime < 1);
         mCost.Write(words ?? $"{way.Verb}10次必得橙卡{ShopValue.Certainty}");
         mNote.Text = words is null ? "" : $"当前拥有：[00ff00]{way.Owned}[-]";
         var price = way.Price(1);
+        mImage.IsDim = !isFree && words is not null && !CostText.CanPay(price);
         if (isFree)
             price.num = 0;
         mPrice.Object.Active = isFree || words is null;

@@ -34,6 +34,7 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
         mMessager.onTrigger = (type, _) => mShowPopup = type == GroupWarMessager.SHOW;
         Model.Day = day;
         this.Observe(Model, GroupWarEventType.GET_PRELIMINARY_THREE_SUCCEED, duels => OnDuels((List<GroupWarReportValue>)duels!));
+        this.Observe(Model, GroupWarEventType.TIME_FINISH, _ => ShowTips());
         DuelMusic.Begin();
         Ask();
         base.OnStart();
@@ -53,10 +54,12 @@ public sealed class GroupWarPreliminary : UIScriptBehaviour
 
     void Ask() => Model.DoGetPreliminary(day, 1, 1, "");
 
+    void ShowTips() => mTips.Active = Model.PreliminaryFinish && GroupWarFinal.AwaitsResults(day);
+
     void OnDuels(List<GroupWarReportValue> duels)
     {
         mMessager.day = Model.PreliminaryFinish ? GroupWarMessager.Over : duels.Count > 0 || Model.IsStart ? day : GroupWarMessager.NotYet;
-        mTips.Active = Model.PreliminaryFinish && GroupWarFinal.AwaitsResults(day);
+        ShowTips();
         foreach (var (index, arena) in mRenders.Index())
             if (Model.PreliminaryFinish)
                 arena.Finish();

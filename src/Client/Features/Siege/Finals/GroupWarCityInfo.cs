@@ -36,6 +36,7 @@ public sealed class GroupWarCityInfo : UIScriptBehaviour
     {
         mFight.Active = false;
         Object.Active = false;
+        onTrigger?.Invoke("", null);
     }
 
     /// <summary>The markers stand in the order of the pairs.</summary>

@@ -117,7 +117,11 @@ public sealed partial class GroupWarFinal : UIScriptBehaviour
         else if (building is null)
             return;
         else if (id < firstStronghold)
+        {
             Open(ref mCityInfo, "GroupWarCityInfo", building);
+            // What has been decided meanwhile is seen at once.
+            mCityInfo?.onTrigger = (_, _) => Questions.AskAgain(Ask);
+        }
         else if (building.flag == GroupWarBuildingInfoValue.Fighting)
             Watch(new WatchedFight(Model.Day, id, 0, GroupWarEventType.GET_STRONGHOLD_FIGHT_SUCCEED, () => Model.DoGetFinal2(id, 1, 1, "")));
         else if (building.flag == GroupWarBuildingInfoValue.Decided)

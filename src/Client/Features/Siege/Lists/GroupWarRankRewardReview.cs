@@ -16,7 +16,7 @@ public sealed class GroupWarRankRewardReview : SiegePopup
         if (!tab.IsOn)
             return;
         var type = tab.Object.Name == "Family" ? guilds : people;
-        mTips.Text = type == guilds ? "[00ffff]本周六晚22点攻城战结束后，军团总积分排行前10名的军团全成员可获得：" : "[00ff00]本周六晚22点攻城战结束后，个人总积分排行前30名的玩家可获得：";
+        mTips.Text = type == guilds ? "[00ffff]本周六晚22点攻城战结束后，\n军团总积分排行前10名的军团全成员可获得：" : "[00ff00]本周六晚22点攻城战结束后，\n个人总积分排行前30名的玩家可获得：";
         mLayout.DataProvider = new ListCollection(XmlModel.GetAll<XmlGvGPerson>().Where(reward => reward.reward_type == type).ToArray());
     }
 }

@@ -16,7 +16,7 @@ public sealed class GroupWarRewardReview : SiegePopup
 
     protected override void OnStart()
     {
-        (mTitle.Text, mTips.Text) = type == Winning ? ("赛事奖励", "攻城战中,各赛事在22点结束时,将向获胜的军团成员发送以下奖励:") : ("参与奖励", "攻城战中,各赛事在22点结束时,将向参与的玩家发送以下奖励:");
+        (mTitle.Text, mTips.Text) = type == Winning ? ("赛事奖励", "攻城战中,各赛事在22点结束时,\n将向获胜的军团成员发送以下奖励:") : ("参与奖励", "攻城战中,各赛事在22点结束时,\n将向参与的玩家发送以下奖励:");
         // Odd rows are for taking part, even ones for winning.
         mLayout.DataProvider = new ListCollection(XmlModel.GetAll<XmlGvGBattle>().Where(reward => reward.id % 2 == type % 2).ToArray());
     }

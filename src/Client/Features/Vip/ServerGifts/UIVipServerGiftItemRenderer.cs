@@ -57,10 +57,7 @@ public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
         if (Record is not { Row: { } row } tier)
             return;
         var canOpen = StateOf(tier, row, index) == 1;
-        RewardPopup.Show(ResourceValue.ParseAll(row.reward[index]), answer =>
-        {
-            if (canOpen && answer is 1)
-                ModelManager.GetModel<VipServerGiftModel>().DoGetVipServerGiftReward(tier.activity_id, tier.sid, tier.list[index][0]);
-        }, "奖励预览", btnName: canOpen ? "领取" : "确定");
+        void Claim(object? rewards) => ModelManager.GetModel<VipServerGiftModel>().DoGetVipServerGiftReward(tier.activity_id, tier.sid, tier.list[index][0]);
+        RewardPreviewPopup.Show(ResourceValue.ParseAll(row.reward[index]), "奖励预览", handler: canOpen ? Claim : null, btnColor: canOpen ? 1 : 0);
     }
 }

@@ -9,9 +9,10 @@ public sealed class VipWelfareController : EventController
 
     [Child("Daily")] Toggle mDaily;
     [Child("Weekly")] Toggle mWeekly;
-
-    public Template gift;
-    public Template pack;
+    [Child("DayView")] Grid mDayView;
+    [Child("DayView/VipWelfare")] VipWelfareInfoController mGift;
+    [Child("DayView/VipWelfareNext")] VipWelfareInfoController mNextGift;
+    [Child("ScrollView")] SceneObject mWeekView;
 
     readonly VipWelfareModel mModel = ModelManager.GetModel<VipWelfareModel>();
     ListCollection mPacks = new();
@@ -20,7 +21,10 @@ public sealed class VipWelfareController : EventController
 
     public void OnTab()
     {
-        mPage.About = mDaily.IsOn ? "成为VIP玩家可每日领取福利哦！" : $"超级划算的礼包折扣出售！\n每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank).TrimStart('V', 'I', 'P')}[-]";
+        mWeekView.Active = !mDaily.IsOn;
+        mDayView.Object.Active &= mDaily.IsOn;
+        mPage.About = !mDaily.IsOn ? $"超级划算的礼包折扣出售！\n每周一零点刷新！\n当前VIP等级：[00ff00]{UserText.Vip(Rank).TrimStart('V', 'I', 'P')}[-]"
+            : Rank > 0 ? "每日零点刷新！\nVIP等级越高，福利越丰厚！" : "成为VIP玩家可每日领取福利哦！";
         if (mDaily.IsOn)
             mModel.DoGetVipWelfareData();
         else
@@ -43,14 +47,12 @@ public sealed class VipWelfareController : EventController
 
     void ShowGifts()
     {
-        if (!mDaily.IsOn)
-            return;
-        var rows = new ListCollection();
-        if (Rank > 0)
-            rows.Add(new VipWelfartInfoValue { vip_lv = Rank, rewardStatue = mModel.IsClaimed ? 2 : 1 });
-        if (XmlModel.Get<XmlVip>(Rank + 1) is not null)
-            rows.Add(new VipWelfartInfoValue { vip_lv = Rank + 1 });
-        mPage.Fill(rows, gift);
+        mDayView.Object.Active = mDaily.IsOn;
+        mGift.Object.Active = Rank > 0;
+        mNextGift.Object.Active = XmlModel.Get<XmlVip>(Rank + 1) is not null;
+        mGift.Data = new VipWelfartInfoValue { vip_lv = Rank, rewardStatue = mModel.IsClaimed ? 2 : 1 };
+        mNextGift.Data = new VipWelfartInfoValue { vip_lv = Rank + 1 };
+        mDayView.Place();
     }
 
     void ShowPacks(VipWelfareWeekShopValue shop)
@@ -58,23 +60,13 @@ public sealed class VipWelfareController : EventController
         if (mDaily.IsOn)
             return;
         mPacks = new ListCollection(shop.listInfo.FindAll(static pack => pack.id <= Rank + ahead));
-        mPage.Fill(mPacks, pack);
+        mPage.Fill(mPacks);
     }
 
     protected override void OnRow(string type, object? row)
     {
-        switch (row)
-        {
-            case VipWeekShopValue pack:
-                mModel.DoBuyVipWeekReward(pack.id, 1);
-                break;
-            case VipWelfartInfoValue { rewardStatue: 0 }:
-                RechargePopup.Show(1);
-                break;
-            case VipWelfartInfoValue:
-                mModel.DoGetVipWelfareReward();
-                break;
-        }
+        if (row is VipWeekShopValue pack)
+            mModel.DoBuyVipWeekReward(pack.id, 1);
     }
 
     void OnBought(ASObject request)

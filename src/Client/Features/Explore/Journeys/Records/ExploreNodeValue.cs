@@ -10,4 +10,7 @@ public sealed class ExploreNodeValue
     /// <summary>Bosses and robbers that were beaten.</summary>
     public int wb;
     public int wpvp;
+
+    /// <summary>1 when nobody sets out any more today.</summary>
+    public int status;
 }

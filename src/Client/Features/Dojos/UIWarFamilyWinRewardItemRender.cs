@@ -3,7 +3,7 @@ namespace Sixfold;
 /// <summary>A gift for a number of victories on one day.</summary>
 [ForScripts]
 [OnTemplate("WarFamily/WarFamilyWinRewardItemRender")]
-public sealed class UIWarFamilyWinRewardItemRenderer : RewardRow<WarFamilyWinRewardItemValue>
+public sealed class UIWarFamilyWinRewardItemRender : RewardRow<WarFamilyWinRewardItemValue>
 {
     protected override void Show(WarFamilyWinRewardItemValue row)
     {
