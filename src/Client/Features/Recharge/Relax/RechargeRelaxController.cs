@@ -31,7 +31,11 @@ public sealed class RechargeRelaxController : Component
 
     public void OnCharge() => RechargePopup.Show(1);
 
-    public void OnReceive() => mModel.DoGetPayGoldGiveReward(Args(mDay!.day));
+    public void OnReceive()
+    {
+        if (mDay is { } day)
+            mModel.DoGetPayGoldGiveReward(Args(day.day));
+    }
 
     public void OnLuxuryBox()
     {
