@@ -109,7 +109,7 @@ public sealed partial class HeroAttributes
         var levels = (int)Math.Min(worn.Sum(static genuine => (long)genuine.level), int.MaxValue);
         foreach (var suit in tables.All<XmlZhenqiSuit>())
         {
-            var effect = worn.Count(genuine => genuine.level >= 1 && tables.Find<XmlZhenqi>(genuine.item_id)?.suit == suit.id) switch
+            var effect = suit.PiecesIn(worn, tables) switch
             {
                 >= 8 => suit.effect_8,
                 >= 6 => suit.effect_6,
