@@ -16,7 +16,8 @@ public abstract class SaleRow<T> : Cell<T>
 
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
     /// <param name="owned">What the player has, for money that only its feature counts.</param>
-    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null, long? owned = null)
+    /// <param name="isAhead">The player can still earn the right to buy it, so what it costs matters to him.</param>
+    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null, long? owned = null, bool isAhead = false)
     {
         var thing = goods.ToValueByBID();
         mItem.Data = thing;
@@ -24,7 +25,7 @@ public abstract class SaleRow<T> : Cell<T>
         if (thing is not null && GoodsLook.Of(thing) is { } look)
             mName.WriteName(look.Name, look.Quality);
         mAbout.Text = about;
-        mPrice.Object.Active = refusal is null;
+        mPrice.Object.Active = refusal is null || isAhead;
         mPrice.Show(price, owned);
         if (refusal is null)
             mBuy.Offer("购买");

@@ -25,8 +25,8 @@ static class Siege
     const int Day = 24 * Hour;
     const int Week = 7 * Day;
 
-    /// <summary>Finals are fought an hour later than what leads to them.</summary>
-    public const int UntilFinals = Hour;
+    /// <summary>The palace's final is fought an hour later than what leads to it.</summary>
+    public const int UntilFinal = Hour;
 
     public sealed class State
     {

@@ -44,10 +44,13 @@ static class SiegeCourse
 
     static int Clash(World world, SiegeEvening evening, int city, int place, int left, int right)
     {
-        var match = Open(evening, city, place, evening.Begins + (place == SiegeMatch.Final ? Siege.UntilFinals : 0), [.. new[] { left, right }.Where(static guild => guild != 0)]);
+        var match = Open(evening, city, place, place == SiegeMatch.Final ? BeginOfFinal(evening, city) : evening.Begins, [.. new[] { left, right }.Where(static guild => guild != 0)]);
         SiegeBattle.Clash(world, match, evening.Warriors.Where(warrior => match.Guilds.Contains(warrior.Guild)));
         return match.Winner;
     }
+
+    /// <summary>Everybody counts down to that of the palace. Those of the towns follow at once, since nobody would know when to come back.</summary>
+    static int BeginOfFinal(SiegeEvening evening, int city) => city == Siege.Palace ? evening.Begins + Siege.UntilFinal : evening.Matches.Where(match => match.City == city).Max(static match => match.Ends);
 
     static SiegeMatch Open(SiegeEvening evening, int city, int place, int begins, IEnumerable<int> guilds)
     {

@@ -14,7 +14,7 @@ sealed class SiegeMatch
     public const int Final = 3;
 
     /// <summary>Who learns from the map that somebody fights has so long to come.</summary>
-    const int SecondsToGather = 30;
+    const int SecondsToGather = 45;
 
     /// <summary>Who asks later than that has seen the turn's duels, and waits for the next.</summary>
     const int SecondsToCome = 2;

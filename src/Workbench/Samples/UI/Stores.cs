@@ -33,7 +33,7 @@ static class Stores
         Open(host);
         var store = ModelManager.GetModel<SecretStoreModel>().secretStoreValue!;
         (store.seyen, store.fcount, store.fnum, store.ctime) = (0, 0, 0, 7199);
-        GlobalModel.GetUser().gold = 0;
+        (GlobalModel.GetUser().gold, GlobalModel.GetUser().seyen) = (0, 0);
         store.shopList.ForEach(static goods => goods.has = 1);
         Show(host);
         host.Run(1);
@@ -45,7 +45,7 @@ static class Stores
         Open(host);
         var store = ModelManager.GetModel<SecretStoreModel>().secretStoreValue!;
         (store.seyen, store.fcount, store.fnum, store.ngold, store.ctime) = (2_000_000_000, 0, 0, 1000, 360_000);
-        GlobalModel.GetUser().gold = 2_000_000_000_000;
+        (GlobalModel.GetUser().gold, GlobalModel.GetUser().seyen) = (2_000_000_000_000, store.seyen);
         foreach (var goods in store.shopList)
         {
             goods.num = 1_000_000;
