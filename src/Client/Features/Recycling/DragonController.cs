@@ -21,6 +21,7 @@ public sealed class DragonController : Controller
     public void OnTab()
     {
         (mSmelt.Object.Active, mRecast.Object.Active, mExchange.Object.Active) = (mTabSmelt.IsOn, mTabRecast.IsOn, mTabExchange.IsOn);
+        TabPlace.Keep(Object, mTabRecast.IsOn ? mTabRecast : mTabExchange.IsOn ? mTabExchange : mTabSmelt);
         Clear();
     }
 
@@ -36,7 +37,10 @@ public sealed class DragonController : Controller
     protected override void OnStart()
     {
         mTabExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange);
-        (OPEN_FLAG switch { Exchanging => mTabExchange, recasting => mTabRecast, _ => mTabSmelt }).IsOn = true;
+        if (OPEN_FLAG is Exchanging or recasting)
+            (OPEN_FLAG == Exchanging ? mTabExchange : mTabRecast).IsOn = true;
+        else
+            TabPlace.Open(Object, mTabSmelt, mTabRecast, mTabExchange);
         OPEN_FLAG = first;
         OnTab();
     }
