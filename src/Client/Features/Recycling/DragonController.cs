@@ -14,6 +14,7 @@ public sealed class DragonController : Controller
     [Child("Tabs/Smelt")] Toggle mTabSmelt;
     [Child("Tabs/Recast")] Toggle mTabRecast;
     [Child("Tabs/Exchange")] Toggle mTabExchange;
+    [Child("Border/BtnForge")] Button mForge;
     [Child("DragonSmelt")] DragonSmeltController mSmelt;
     [Child("DragonRecast")] DragonRecastController mRecast;
     [Child("HeroExchange")] HeroExchangeController mExchange;
@@ -36,6 +37,7 @@ public sealed class DragonController : Controller
 
     protected override void OnStart()
     {
+        mForge.IsDim = !ModuleGate.IsReached("ForgeEquip");
         mTabExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange);
         if (OPEN_FLAG is Exchanging or recasting)
             (OPEN_FLAG == Exchanging ? mTabExchange : mTabRecast).IsOn = true;
