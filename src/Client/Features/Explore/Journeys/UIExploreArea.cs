@@ -50,7 +50,7 @@ public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
     {
         var area = mModel.Area;
         mName.Text = XmlModel.Get<XmlExploreArea>(area.area_id)?.name ?? "";
-        mAbility.Text = $"战力 {StringHelper.Short(area.battle_num)}";
+        mAbility.Text = $"战力 {StringHelper.FormatNumber(area.battle_num)}";
         mSpecial.Text = area.adv_cout > 0 ? $"奇遇 {area.adv_cout}" : "奇遇";
         mSpecial.Usable = area.adv_cout > 0;
         mFinish.Usable = area.dstatus == ExploreAreaValue.Over;
