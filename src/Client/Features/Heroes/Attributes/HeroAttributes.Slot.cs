@@ -126,12 +126,12 @@ public sealed partial class HeroAttributes
     static int Step(List<int> steps, int levels) =>
         steps.Count > 0 && levels < steps[^1] ? steps.FindLast(step => step <= levels) : levels;
 
-    /// <summary>Forging: what the present step gives, whatever the piece's level. The equipment screens count it for each level.</summary>
+    /// <summary>Forging: what the present step gives, for each level of the piece.</summary>
     public void CalculateEquipEvolveAttribute(HeroValue hero, Dictionary<int, float> map)
     {
         foreach (var equip in EquipsOf(hero))
             if (equips.FindEvolution(equip) is var (attribute, amount))
-                tables.AddTo(map, attribute, amount);
+                tables.AddTo(map, attribute, amount * equip.level);
     }
 
     /// <summary>What washing has rolled. The client has a script for it, content/scripts/module/herohelper.lua.</summary>
