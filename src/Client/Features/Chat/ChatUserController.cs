@@ -53,7 +53,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
 
     public void OnBeFriend()
     {
-        ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = UserId, ["content"] = FriendsCanvas.Greeting });
+        ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = UserId, ["content"] = FriendModel.Greeting });
         OnClose();
     }
 

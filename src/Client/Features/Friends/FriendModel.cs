@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class FriendModel : RemoteModel
 {
+    /// <summary>What comes with a request whose sender writes nothing himself.</summary>
+    internal const string Greeting = "我对你一见如故，请加我好友吧！";
+
     /// <summary>The tab that the screen opens on: 0 friends, 1 suggestions, 2 strength received.</summary>
     public static int ShowType;
 

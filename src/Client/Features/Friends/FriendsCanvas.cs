@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Friend/FriendModule", "FriendsCanvas")]
 public sealed class FriendsCanvas : Component
 {
-    internal const string Greeting = "我对你一见如故，请加我好友吧！";
-
     [Child("Title")] Label mTitle;
     [Child("Input")] Input mInput;
     [Child("OKBtn")] Button mOK;
@@ -44,7 +42,7 @@ public sealed class FriendsCanvas : Component
         switch (mType)
         {
             case FriendEventType.SHOW_FRIENDS:
-                Write("好友邀请", Greeting, "确定", "取消");
+                Write("好友邀请", FriendModel.Greeting, "确定", "取消");
                 break;
             case FriendEventType.SHOW_FRIENDS_REPLY:
                 Write("好友留言", "请在这里输入留言内容!", "发送", "关闭");
@@ -58,7 +56,7 @@ public sealed class FriendsCanvas : Component
         {
             case FriendEventType.SHOW_FRIENDS:
                 if (mInput.Text.Length == 0)
-                    mInput.Text = Greeting;
+                    mInput.Text = FriendModel.Greeting;
                 eventHandler?.Invoke(FriendEventType.FRIENDS_SEND, new ASObject { ["suser_id"] = Convert.ToInt32(Data), ["content"] = mInput.Text });
                 break;
             case FriendEventType.SHOW_FRIENDS_REPLY when mInput.Text.Length == 0:

@@ -3,8 +3,6 @@ namespace Sixfold;
 // What the windows ask for.
 public sealed partial class ArmyGroupController
 {
-    const string greeting = "我对你一见如故，请加我好友吧！";
-
     static readonly ManageButtonValue applications = new() { name = "成员审核", ctype = "ShenHe" };
     static readonly ManageButtonValue dissolve = new() { name = "解散军团", ctype = "JieSan" };
     static readonly ManageButtonValue leave = new() { name = "退出军团", ctype = "TuiChu" };
@@ -130,7 +128,7 @@ public sealed partial class ArmyGroupController
     void Deal(string action, FamilyMemberInfoValue member)
     {
         if (action == befriend.ctype)
-            ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = member.user_id, ["content"] = greeting });
+            ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = member.user_id, ["content"] = FriendModel.Greeting });
         else if (action == appoint.ctype || action == revoke.ctype)
             mModel.OnChangeFamilyPlace(new ASObject { ["type"] = action == appoint.ctype ? 1 : 0, ["user_id"] = member.user_id });
         else if (action == handOver.ctype)

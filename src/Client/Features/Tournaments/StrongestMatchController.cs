@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("StrongestMatch/StrongestMatchModule")]
 public sealed partial class StrongestMatchController : Controller
 {
-    const string notOpen = "本周活动人数不足未能开启，请期待下周活动";
     const int mostDots = 3;
 
     static readonly Colour dark = new(128, 128, 128);
@@ -111,7 +110,7 @@ public sealed partial class StrongestMatchController : Controller
     {
         if (mData?.id == stage)
             return true;
-        LabelAlert.Show(mData is null ? notOpen : otherwise);
+        LabelAlert.Show(mData is null ? StrongestMatchModel.NotOpen : otherwise);
         return false;
     }
 

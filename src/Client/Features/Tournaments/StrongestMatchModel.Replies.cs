@@ -20,7 +20,7 @@ public sealed partial class StrongestMatchModel
         }
         else if (stages.Count > 0)
         {
-            LabelAlert.Show("本周活动人数不足未能开启，请期待下周活动");
+            LabelAlert.Show(NotOpen);
             NotifyAnObserver(StrongestMatchEventType.GET_TOP_FIGHT_PANEL_NO_OPEN, stages[^1]);
         }
     }

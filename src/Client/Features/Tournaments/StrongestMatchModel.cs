@@ -11,6 +11,9 @@ public sealed partial class StrongestMatchModel : RemoteModel
     public const int Last = 5;
     public const int TakesPart = 2;
 
+    /// <summary>What players hear in a week without the fight.</summary>
+    public const string NotOpen = "本周活动人数不足未能开启，请期待下周活动";
+
     /// <summary>Who may be signed up, and fight, without doing anything for it.</summary>
     [NotForScripts] public const int VipOfSignUp = 6;
     [NotForScripts] public const int VipOfFights = 10;

@@ -50,7 +50,7 @@ static class GroupFights
         if (meetings.Count > 0)
             return meetings;
         if (field.Count < Opponents)
-            throw new Refusal("本周活动人数不足未能开启，请期待下周活动");
+            throw new Refusal(StrongestMatchModel.NotOpen);
         var step = field.Count / Opponents;
         var first = player.World.Random.Next(step);
         meetings.AddRange(Enumerable.Range(0, Opponents).Select(index => field[first + index * step]).Reverse().Select(static entrant => new Meeting { Id = entrant.Id, Power = entrant.Power }));
