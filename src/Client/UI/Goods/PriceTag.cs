@@ -30,6 +30,16 @@ public sealed class PriceTag : Component
         Write();
     }
 
+    /// <summary>For what grows by levels.</summary>
+    /// <param name="silver">None at the last level, which the button says.</param>
+    internal void ShowStep(string caption, long? silver)
+    {
+        Object.Active = silver is not null;
+        button!.OfferUntilTop(caption, silver is null);
+        if (silver is { } price)
+            Show(ResourceValue.Silver(price));
+    }
+
     protected override void OnStart()
     {
         var player = ModelManager.GetModel<GlobalModel>();

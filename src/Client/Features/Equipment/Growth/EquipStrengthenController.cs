@@ -48,26 +48,13 @@ public sealed class EquipStrengthenController : GrowthPage<EquipValue>
         mNow.Text = now;
         mNew.Text = EquipGain.Lines(piece, next).Values;
         var price = piece.level < EquipHelper.MostLevel ? EquipHelper.CostOfNextLevel(piece) : null;
-        Offer(mOnce, mOncePrice, "强化1次", price);
-        Offer(mMore, mMorePrice, $"强化{manyLevels}次", price * manyLevels);
+        mOncePrice.ShowStep("强化1次", price);
+        mMorePrice.ShowStep($"强化{manyLevels}次", price * manyLevels);
     }
 
     public void OnOnce() => Strengthen(1);
 
     public void OnMore() => Strengthen(manyLevels);
-
-    static void Offer(Button button, PriceTag tag, string caption, long? price)
-    {
-        tag.Object.Active = price is not null;
-        if (price is null)
-        {
-            button.Refuse(ButtonState.TopReached);
-            return;
-        }
-
-        button.Offer(caption);
-        tag.Show(ResourceValue.Silver(price.Value));
-    }
 
     void Strengthen(int levels)
     {

@@ -100,21 +100,8 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     void WritePrices(HeroValue hero)
     {
         mPrice.isClosed = mMorePrice.isClosed = hero.hero_level >= Player.User.level;
-        Write(mPrice, mOnce, "升一级", PriceOf(hero));
-        Write(mMorePrice, mMore, "升五级", PriceOf(hero, more));
-    }
-
-    static void Write(PriceTag tag, Button button, string caption, int? price)
-    {
-        tag.Object.Active = price is not null;
-        if (price is null)
-        {
-            button.Refuse(ButtonState.TopReached);
-            return;
-        }
-
-        button.Offer(caption);
-        tag.Show(ResourceValue.Silver(price.Value));
+        mPrice.ShowStep("升一级", PriceOf(hero));
+        mMorePrice.ShowStep("升五级", PriceOf(hero, more));
     }
 
     void Rise(int levels)
