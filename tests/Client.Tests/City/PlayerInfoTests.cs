@@ -24,7 +24,7 @@ public sealed class PlayerInfoTests : IDisposable
     [Fact]
     public void PanelAndPopupSayWhoThePlayerIsLetterByLetter()
     {
-        Assert.Equal(("[ff0000]甲", "[00ff00]", "GM 1", "200/200"), (Text("User/NickName"), Text("User/FamilyName"), Text("User/Vip"), Text("User/VitValue")));
+        Assert.Equal(("[ff0000]甲", "【00ff00】", "GM 1", "200/200"), (Text("User/NickName"), Text("User/FamilyName"), Text("User/Vip"), Text("User/VitValue")));
         const string form = "UserPopup(Clone)/Form1/";
         Assert.Equal(("[ff0000]甲", "00ff00", "GM1"), (Text(form + "Nickname"), Text(form + "Limeng/Number"), Text(form + "Vip")));
     }

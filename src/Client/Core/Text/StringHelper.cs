@@ -8,7 +8,7 @@ public static class StringHelper
     /// <summary>Short text of a large count, in units of 万 and 亿 with one decimal.</summary>
     public static string FormatNumber(int value) => Format(value, "0.0");
 
-    /// <summary>The same with two decimals.</summary>
+    /// <summary>The same with two decimals, as battle power is written: 14.40万.</summary>
     public static string FormatNumber(long value) => Format(value, "0.00");
 
     /// <summary>The same without zeros at the end, as prices and counts are written: 1.05万, 2亿.</summary>

@@ -109,8 +109,7 @@ public sealed partial class CityController
         if (!isThere)
             return;
         mSprServerLeader.Picture = XmlModel.Get<XmlHero>(leader!.hero_id)?.head_icon ?? "";
-        mLblServerLeader.Text = ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] "
-            + (leader.family_name.Length > 0 ? "\n" + ColorConfig.OrangeString + "[" + Label.LiteralLine(leader.family_name) + "]" : "");
+        mLblServerLeader.Text = ColorConfig.YellowString + Label.LiteralLine(leader.nickname) + "[-] " + UserText.Guild(leader.family_name, ColorConfig.OrangeString, "\n");
         mLeaderPlate.Height = mLblServerLeader.PrintedSize.Y + plateMargin;
     }
 

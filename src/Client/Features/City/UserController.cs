@@ -43,7 +43,7 @@ public sealed class UserController : UIAutoCommitBehaviour
             mHead.Show(lord);
         mLevel.Number = $"{user.level}";
         mNickName.Text = Label.LiteralLine(user.nickname);
-        mFamilyName.Text = string.IsNullOrEmpty(user.family_name) ? "" : Label.LiteralLine($"[{user.family_name}]");
+        mFamilyName.Text = UserText.Guild(user.family_name);
         mSilverCoin.Text = StringHelper.FormatNumber(user.silver);
         mGoldCoin.Text = $"{user.gold}";
         mAbilityNumber.Text = StringHelper.FormatNumber(user.battle_num);

@@ -21,7 +21,7 @@ public sealed class UIWarFamilyBattleSelectItemRenderer : Cell<HeroInfoValue>
         mBody.Tint = opponent.isWin ? ColorConfig.Gray : Colour.White;
         mWin.Active = opponent.isWin;
         mName.Text = Label.LiteralLine(opponent.nickName);
-        mGuild.Text = opponent.family_name.Length == 0 ? "" : $"【{Label.LiteralLine(opponent.family_name)}】";
+        mGuild.Text = UserText.Guild(opponent.family_name);
         mServer.Text = opponent.serverid < 1 ? "" : Label.LiteralLine($"[s{opponent.serverid}服]");
         mPower.Text = $"战力 {StringHelper.FormatNumber(opponent.power)}";
     }

@@ -18,7 +18,7 @@ public sealed class UIWarFamilySelfRankItemRenderer : Cell<RankUserAllValue>
         mPlace.Show(person.rank);
         if (XmlModel.Get<XmlHero>(person.hero_id) is { } hero)
             mBody.Image = AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img));
-        mLblName.Text = Label.LiteralLine(person.nickname) + (string.IsNullOrEmpty(person.familyName) ? "" : $"[FFCC33] 【{Label.LiteralLine(person.familyName)}】");
+        mLblName.Text = Label.LiteralLine(person.nickname) + UserText.Guild(person.familyName, "[FFCC33]", " ");
         mLblLevel.Text = $"Lv.{person.level}";
         mLblReward.Text = $"积分: {ColorConfig.YellowString}{person.score}";
         mLblServer.Text = Label.LiteralLine($"[s{person.serverid}服]");

@@ -16,7 +16,7 @@ public sealed class UIHeroRankFamousItemRender : Cell<HeroRankFamousItemValue>
         mHead.Show(info.heroid);
         mName.Text = $"[FFCC33]{Label.LiteralLine(info.nickname)}[-]" + (info.familyName.Length > 0 ? $" [a9b4d8]{Label.LiteralLine(info.familyName)}[-]" : "");
         mServer.Text = $"服务器: {row.serverName}";
-        mPower.Text = $"战力 {StringHelper.FormatNumber(info.power)}";
+        mPower.Text = $"战力 {StringHelper.FormatNumber((long)info.power)}";
     }
 
     public void OnBattle()

@@ -20,7 +20,7 @@ public sealed class UIHeroRankTopBattleReportItemRender : Cell<ArenaTopReportIte
         (mLeftRank.Text, mRightRank.Text) = (Tell(fight.akOrder, fight.akPower), Tell(fight.dfOrder, fight.dfPower));
     }
 
-    static string Tell(int rank, int power) => $"排名: {rank}\n{StringHelper.FormatNumber(power)}";
+    static string Tell(int rank, long power) => $"排名: {rank}\n{StringHelper.FormatNumber(power)}";
 
     public void OnCheck()
     {

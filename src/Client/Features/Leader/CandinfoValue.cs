@@ -18,5 +18,5 @@ public sealed class CandinfoValue
     internal Image? Figure => XmlModel.Get<XmlHero>(hero_id) is { } hero ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(hero.body_img)) : null;
 
     /// <summary>With the guild behind it.</summary>
-    internal string Title => Label.LiteralLine(nickname) + (string.IsNullOrEmpty(family_name) ? "" : $" [ffb46a][{Label.LiteralLine(family_name)}][-]");
+    internal string Title => Label.LiteralLine(nickname) + UserText.Guild(family_name, "[ffb46a]", " ");
 }

@@ -46,7 +46,7 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
         mCard.Data = new MatchPlayer(champion.hero_id, "", true, champion.cuid, "");
         mNameTab.Active = isThere;
         mName.Text = !isThere ? nobody
-            : $"[00ff9e]{Label.LiteralLine(champion.nickname)}" + (champion.family_name.Length > 0 ? $" [ff990e][{Label.LiteralLine(champion.family_name)}]" : "");
+            : $"[00ff9e]{Label.LiteralLine(champion.nickname)}" + UserText.Guild(champion.family_name, "[ff990e]", " ");
         mBanner.Object.Active = champion.family_name.Length > 0;
         mBanner.Data = champion.pattern;
         mBanner.Object.X = -mName.PrintedSize.X / 2 - beside;

@@ -74,8 +74,7 @@ public sealed class FactoryDetailPopup : SinglePopup<FactoryDetailPopup>
             return;
         }
 
-        var guild = string.IsNullOrEmpty(Tree.family_name) ? "" : $"{ColorConfig.OrangeString}[{Label.LiteralLine(Tree.family_name)}][-]";
-        mLblOwner.Text = $"{ColorConfig.YellowString}lv.{Tree.level}[-] {guild} {Label.LiteralLine(Tree.nickname)}\n[00FF00]{Util.Uid(Tree.accountid)}服[-]";
+        mLblOwner.Text = $"{ColorConfig.YellowString}Lv.{Tree.level}[-] {UserText.Guild(Tree.family_name, ColorConfig.OrangeString)} {Label.LiteralLine(Tree.nickname)}\n[00FF00]{Util.Uid(Tree.accountid)}服[-]";
         mLblResource.Write($"{IconCode.OfResource(MajorType.Silver)}   {Tree.psilver}");
         mLblPeaches.Write($"{IconCode.OfResource(MajorType.Peach)}   {Tree.pexp}");
         mClock.Begin(Tree.start_time, ShowTime);

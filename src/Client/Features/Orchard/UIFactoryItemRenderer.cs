@@ -28,7 +28,7 @@ public sealed class UIFactoryItemRenderer : Cell<FactoryPageInfoValue>
         mLblEmpty.Active = !isTaken;
         mLblName.Text = (tree.isOwner ? ColorConfig.GreenString : ColorConfig.WhiteString) + Label.LiteralLine(tree.nickname);
         mLblLevel.Text = isTaken ? $"[ffff00]{tree.level}" : "";
-        mLblFamily.Text = string.IsNullOrEmpty(tree.family_name) ? "" : $"[ffff00][{Label.LiteralLine(tree.family_name)}]";
+        mLblFamily.Text = UserText.Guild(tree.family_name, "[ffff00]");
         mLblRate.Text = tree.buffid switch { 0 => "", 1 => ColorConfig.RedString + "-50%", _ => ColorConfig.GreenString + "200%" };
         mLblRate.Object.Active = tree.buffid != 0;
         Place(string.IsNullOrEmpty(tree.family_name) ? lines - 1 : lines);

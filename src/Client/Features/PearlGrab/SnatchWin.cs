@@ -14,7 +14,7 @@ public sealed class SnatchWin : Cell<FamilyDragonInfValue>
     protected override void Show(FamilyDragonInfValue guild)
     {
         var room = XmlModel.GetAll<XmlBpMenbers>().First().lv.ElementAtOrDefault(guild.level - 1);
-        mAbout.Text = $"[ffc900]军团名称：[-]{Label.LiteralLine(guild.family_name)}\n[ffc900]军团等级：[-]{guild.level}级\n[ffc900]军团战力：[-]{StringHelper.FormatNumber(guild.battle_num)}\n[ffc900]军团人数：[-]{guild.crew_num}/{room}";
+        mAbout.Text = $"[ffc900]军团名称：[-]{Label.LiteralLine(guild.family_name)}\n[ffc900]军团等级：[-]{guild.level}级\n[ffc900]军团战力：[-]{StringHelper.FormatNumber((long)guild.battle_num)}\n[ffc900]军团人数：[-]{guild.crew_num}/{room}";
         mGrabPearlIcon.Picture = GrabPearlModel.PictureOf(GrabPearlModel.dragon_type);
         mNumLabel.Text = $"X{guild.pearl_num}";
         mAdditionLabel.Text = $"该军团防守加成为:[42FF00]{guild.defend_rate}%[-]";

@@ -116,7 +116,7 @@ public sealed partial class SnatchTreasureController : Controller
         var user = GlobalModel.GetUser();
         mGold.Text = $"{user.gold}";
         mSilver.Text = StringHelper.Short(user.silver);
-        mPower.Text = StringHelper.Short(user.battle_num);
+        mPower.Text = StringHelper.FormatNumber(user.battle_num);
         mEndurance.Text = $"{user.endurace}/{user.endu_max}";
     }
 

@@ -8,7 +8,7 @@ static class TopFightNames
 
     public static string Of(string name) => ColorConfig.FormatText(Label.LiteralLine(name), nameColour);
 
-    public static string Of(string name, string guild) => $"{Of(name)} {(guild.Length > 0 ? ColorConfig.FormatText($"[{Label.LiteralLine(guild)}]", guildColour) : "")}";
+    public static string Of(string name, string guild) => Of(name) + UserText.Guild(guild, guildColour, " ");
 
     /// <summary>The first of several ids.</summary>
     public static XmlHero? HeroOf(string showhero) => int.TryParse(showhero.Split(',')[0], out var id) ? XmlModel.Get<XmlHero>(id) : null;

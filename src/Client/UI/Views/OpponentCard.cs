@@ -20,8 +20,7 @@ public abstract class OpponentCard : UIScriptBehaviour
 
     protected void Open(string name, int level, string? guild, long power, IReadOnlyList<int> heroes)
     {
-        var badge = string.IsNullOrEmpty(guild) ? "" : $"[ff7100]【{Label.LiteralLine(guild)}】[-]";
-        mNickname.Text = $"Lv.{level} [ffff00]{Label.LiteralLine(name)}[-]{badge}";
+        mNickname.Text = $"Lv.{level} [ffff00]{Label.LiteralLine(name)}[-]{UserText.Guild(guild, "[ff7100]")}";
         mAbility.Text = StringHelper.FormatNumber(power);
         ShowHeroes(heroes);
         mGrid.Place();

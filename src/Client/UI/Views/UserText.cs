@@ -11,6 +11,10 @@ static class UserText
     /// <summary>What a higher rank would bring; nothing for who has the highest.</summary>
     public static string OfHigherVip(string promise) => XmlModel.Get<XmlVip>(GlobalModel.GetUser().vip_lv + 1) is null ? "" : promise;
 
+    /// <summary>The guild beside its member's name; nothing for who has none.</summary>
+    public static string Guild(string? name, string colour = "", string gap = "") =>
+        string.IsNullOrEmpty(name) ? "" : $"{gap}{colour}【{Label.LiteralLine(name)}】{(colour.Length > 0 ? "[-]" : "")}";
+
     /// <summary>The picture of a player's title; none without one.</summary>
     public static string TitlePicture(string cname) => cname switch
     {

@@ -16,7 +16,7 @@ public sealed class BossDangerItemRenderer : Cell<BossBattleTopListVO>
     {
         lblDanger.Text = $"[ff6600]造成伤害总量：[-][3cfd00]{row.hurt_hp}";
         lblLevel.Text = $"Lv.{row.level}";
-        lblName.Text = Label.LiteralLine(row.nickname) + (string.IsNullOrEmpty(row.family_name) ? "" : $"[ff6600] 【{Label.LiteralLine(row.family_name)}】");
+        lblName.Text = Label.LiteralLine(row.nickname) + UserText.Guild(row.family_name, "[ff6600]", " ");
         lblRank.Text = $"{row.rank}";
     }
 

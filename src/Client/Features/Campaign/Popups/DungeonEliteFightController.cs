@@ -42,7 +42,7 @@ public sealed class DungeonEliteFightController : Component
         eliteName.Text = row.name;
         silverNum.Text = StringHelper.FormatNumber(row.coins);
         soulNum.Text = StringHelper.FormatNumber(row.general_soul);
-        recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber(row.recommend_elite);
+        recommendNumber.Text = "推荐战力 " + StringHelper.FormatNumber((long)row.recommend_elite);
         strength.Text = $"体力：{row.cost_energy}";
         mDropWindow ??= new DropWindow(Object, mWindow, mDrops);
         mFight.Y = fightBelow - mDropWindow.Show(ResourceValue.ParseAll(row.mission_rewards), most: 3);

@@ -52,7 +52,7 @@ public sealed class DungeonNodeDifficulty : Component
         mSoul.Active = Data.soulNum > 0;
         soul.Text = StringHelper.FormatNumber(Data.soulNum);
         titleStar.Picture = Data.isBeat ? "star" : "star-disable";
-        recommendNumber.Text = Data.isOpen ? "推荐战力 " + StringHelper.FormatNumber(Data.recommend) : "先通关前一个难度";
+        recommendNumber.Text = Data.isOpen ? "推荐战力 " + StringHelper.FormatNumber((long)Data.recommend) : "先通关前一个难度";
         fight.Usable = Data.isOpen;
         fight.Text = Data.fightCount < 1 ? "强攻" : "战斗";
         mopUpFightButton.Object.Active = Data is { isBeat: true, fightCount: > 0 };

@@ -34,5 +34,5 @@ public sealed class MagicBattleInfo
     public MatchPlayer Right => new(df_hero_id, Title(df, df_name, df_fn), win == RightWins, df, battle_key);
 
     static string Title(int id, string name, string guild) =>
-        (id == GlobalModel.GetUser().id ? "[00ff9e]" : "[ffffff]") + Label.LiteralLine(name) + (guild.Length > 0 ? $"\n[ff990e][{Label.LiteralLine(guild)}]" : "");
+        (id == GlobalModel.GetUser().id ? "[00ff9e]" : "[ffffff]") + Label.LiteralLine(name) + UserText.Guild(guild, "[ff990e]", "\n");
 }

@@ -18,7 +18,7 @@ public sealed class FightingSide : Component
         mUser = side.info.userid;
         head.Show(side.info.heroid);
         name.Text = Label.LiteralLine(side.info.nickname);
-        power.Text = $"战力 {StringHelper.Short(side.info.power)}";
+        power.Text = $"战力 {StringHelper.FormatNumber(side.info.power)}";
         if (side.chip.Length > 0)
             RewardCells.Fill(chips, Array.ConvertAll(side.chip, static thing => thing.ToValueByBID()));
         ShowBonus(side.attribute);

@@ -29,7 +29,7 @@ public sealed class TreasureMapFriendRender : UIItemRenderer
     {
         mLevel.Text = $"Lv.{level}";
         mNickname.Text = Label.LiteralLine(name);
-        mAbility.Text = $"战力 {StringHelper.Short(power)}";
+        mAbility.Text = $"战力 {StringHelper.FormatNumber(power)}";
         if (refusal is null)
             mInvite.Offer("邀请");
         else

@@ -12,7 +12,7 @@ public sealed class TreasureMapUser : Component
         Object.Active = member is not null;
         if (member is null)
             return;
-        var guild = member.fname.Length > 0 ? $"[ff7100]【{Label.LiteralLine(member.fname)}】[-]\n" : "";
+        var guild = member.fname.Length > 0 ? UserText.Guild(member.fname, "[ff7100]") + "\n" : "";
         mNickname.Text = guild + Label.LiteralLine(member.nickname);
         mPower.Text = StringHelper.FormatNumber(member.battle_num);
         mImage.Image = HeroFigure.OfUser(member.userid, member.hero_id);

@@ -21,7 +21,7 @@ public sealed class CopperItemRendererController : Cell<CopperPageInfoVO>
         mItem.Picture = $"copper_{place.type}{(place.level > 0 ? "a" : "")}";
         mLblName.Text = Label.LiteralLine(place.nickname);
         mLblLevel.Text = place.level > 0 ? $"[ffff00]{place.level}" : "";
-        mLblFamily.Text = place.family_name.Length > 0 ? $"[ffff00][{Label.LiteralLine(place.family_name)}]" : "";
+        mLblFamily.Text = UserText.Guild(place.family_name, "[ffff00]");
         mPatternItemRenderer.Data = place.family_name.Length > 0 ? place.pattern : "";
         HolderLabels.Centre(mLblLevel, mLblName);
         mBg.Object.Active = place.nickname.Length > 0;

@@ -30,7 +30,7 @@ public sealed class DuelSide : Component
         var isNew = mHero.IsDead || mHero.Data is not GroupWarFightValue last || last.name != fighter.name || last.pid != fighter.pid;
         mHero.Data = fighter;
         mPattern.Data = fighter.pattern;
-        mPower.Text = $"战力 {StringHelper.Short(fighter.power)}";
+        mPower.Text = $"战力 {StringHelper.FormatNumber((long)fighter.power)}";
         mName.Text = Label.LiteralLine(fighter.name);
         mGuild.Text = Write(fighter);
         mSurvival.Text = $"{fighter.curnum}人";

@@ -18,6 +18,6 @@ public sealed class UIGroupWarHeadRender : Component
         mWin.Object.Active = hasWon || isFought;
         mWin.Picture = hasWon ? "winTab" : "loseTab";
         mLblName.Text = fighter.iself == 1 ? $"[00ff00]{Label.LiteralLine(fighter.name)}[-]" : Label.LiteralLine(fighter.name);
-        mGuild.Text = fighter.fname.Length == 0 ? "" : $"【{Label.LiteralLine(fighter.fname)}】";
+        mGuild.Text = UserText.Guild(fighter.fname);
     }
 }
