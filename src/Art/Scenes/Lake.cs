@@ -49,48 +49,6 @@ static class Lake
             using (var edge = Paint.Gradient(new(from, 0), new(to, 0), new SKColor(0x0c, 0x10, 0x28).WithAlpha(190), new SKColor(0x0c, 0x10, 0x28).WithAlpha(0))) e.Canvas.DrawRect(Math.Min(from, to), 0, 80, e.Height, edge);
     }
 
-    /// <summary>Land that runs past a traveller; its end is its beginning again.</summary>
-    public static void PassingLand(Easel e)
-    {
-        var (width, height) = (e.Width, e.Height);
-        using (var sky = Paint.Gradient(new(0, 0), new(0, height), new(0x4c, 0x3c, 0x70), new(0xc8, 0x78, 0x78), new(0xff, 0xc8, 0x90), new(0xe0, 0x98, 0x68))) e.Canvas.DrawRect(e.Area, sky);
-        void Again(float x, float reach, Action<float> draw)
-        {
-            foreach (var shift in new[] { -width, 0, width })
-                if (x + shift + reach > 0 && x + shift - reach < width) draw(x + shift);
-        }
-
-        // Mountains made of whole waves meet at the seam.
-        foreach (var (foot, tall, waves, ink) in new[] { (.66f, .34f, 3, new SKColor(0x7c, 0x48, 0x6c, 120)), (.74f, .24f, 5, new SKColor(0x6c, 0x3c, 0x58, 170)) })
-        {
-            using var range = new SKPathBuilder();
-            range.MoveTo(0, height);
-            for (var x = 0f; x <= width; x += 4)
-            {
-                var turn = x / width * MathF.Tau;
-                range.LineTo(x, height * (foot - tall * (.5f + .3f * MathF.Sin(turn * waves) + .2f * MathF.Abs(MathF.Sin(turn * (waves + 2) * .5f)))));
-            }
-
-            range.LineTo(width, height);
-            range.Close();
-            using var shape = range.Detach();
-            using var fill = Paint.Fill(ink);
-            e.Canvas.DrawPath(shape, fill);
-        }
-
-        for (var i = 0; i < 5; i++) Again(i * width / 5 + 40, 160, x => Nature.Mist(e, x, height * (.16f + i % 3 * .1f), 170 + i % 2 * 50, new SKColor(0xff, 0xe8, 0xd0).WithAlpha(80)));
-        Air.Between(e, .3f, new(0xe0, 0x98, 0x78), () =>
-        {
-            Again(width * .12f, 120, x => Town.House(e with { Line = .6f }, x, height * .82f, 110, 92, 2));
-            Again(width * .24f, 90, x => Town.House(e with { Line = .6f }, x, height * .82f, 90, 62));
-            Again(width * .62f, 90, x => Town.Pagoda(e with { Line = .6f }, x, height * .82f, 48, 5));
-        });
-        foreach (var (share, size, left) in new[] { (.02f, .5f, false), (.42f, .6f, true), (.5f, .42f, false), (.8f, .56f, false), (.92f, .44f, true) })
-            Again(width * share, 120, x => Nature.Pine(e with { Line = .7f }, x, height * .86f, size, left));
-        using (var road = Paint.Gradient(new(0, height * .82f), new(0, height), new(0xb8, 0x84, 0x58), new(0x8c, 0x58, 0x40), new(0x5c, 0x38, 0x34))) e.Canvas.DrawRect(0, height * .83f, width, height, road);
-        for (var i = 0; i < 26; i++) Again(i * 97 % width, 20, x => e.Ink(FormattableString.Invariant($"M{x} {height * (.87f + i * 31 % 10 * .011f)} h{10 + i % 4 * 5}"), new SKColor(0x4c, 0x2c, 0x2c).WithAlpha(130), 3));
-    }
-
     static SKPoint At(Easel e, SKPoint place) => new(e.Width / 2 + place.X, e.Height / 2 + place.Y);
 
     static void Steps(Easel e, SKPoint from, SKPoint to)

@@ -245,6 +245,18 @@ public sealed class OrbTests : IDisposable
         Assert.True(host.See(Fine) > before);
     }
 
+    /// <summary>The window about a hero's suits counts as his strength does: two of a kind, and the levels of whatever else he wears.</summary>
+    [Fact]
+    public void ASuitSaysWhatItGives()
+    {
+        int[] worn = [71115, 71115, 71123];
+        FormationGenuineMasterPopup.Show([.. worn.Select(static id => new GenuineValue { item_id = id, level = 30, hpos = 1 })]);
+        host.Run(0.5f);
+        const string now = "FormationGenuineMasterPopup(Clone)/Bottom/NowSuitRender/";
+        Assert.Equal("真气大师2级", host.Find(now + "Name").Get<Label>()!.Text);
+        Assert.StartsWith("[3CFD00]攻击加成+3%", host.Find(now + "Suit").Get<Label>()!.Text);
+    }
+
     /// <summary>Sixty pieces for an orb, which then can be worn.</summary>
     [Fact]
     public void PiecesBuyAnOrb()

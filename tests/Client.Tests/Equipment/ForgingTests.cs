@@ -101,6 +101,21 @@ public sealed class ForgingTests : IDisposable
         Assert.Empty(player.Part<Forging.State>().Values);
     }
 
+    /// <summary>Each step gives more than the one before it, and what the piece turns into more than all of them, at the same level.</summary>
+    [Fact]
+    public void NobodyForgesForLess() => Assert.All(server.World.Tables.All<XmlItemArm>().Where(static row => row.evolve_id > 0), row =>
+    {
+        var next = ForgeLine.Of(row.id, server.World.Tables)!.LevelUpEquipId;
+        EquipValue[] steps = [new() { item_id = row.id }, new() { item_id = row.id, evolve_lv = 1 }, new() { item_id = row.id, evolve_lv = 2 }, new() { item_id = next }];
+        var worth = Array.ConvertAll(steps, piece =>
+        {
+            piece.level = 100;
+            var given = new EquipCalculator(server.World.Tables).CalculateCurrentAttribute(piece);
+            return given.hp + given.damage + given.phyDefend + given.magDefend;
+        });
+        Assert.True(worth[0] < worth[1] && worth[1] < worth[2] && worth[2] < worth[3], $"{row.name}: {string.Join(", ", worth)}");
+    });
+
     [Theory]
     [InlineData("", 2)]
     [InlineData("3,21005", 3)]

@@ -102,4 +102,17 @@ public sealed class AttributeTests : IDisposable
             Assert.False(ReferenceEquals(before, HeroHelper.CalculateAttribute(hero)), what);
         }
     }
+
+    /// <summary>Partners share in what the whole account gives, as the server reckons it.</summary>
+    [Fact]
+    public void WhatEverybodyGetsReachesPartners()
+    {
+        var store = ModelManager.GetModel<GlobalModel>();
+        new HandMadeTables(new XmlDress { id = 51, collect_give = "1,80" }).Load();
+        var partner = new HeroValue { htid = 6, hero_id = 100, hero_level = 1, is_on = 4, hpos = 7 };
+        store.Heroes.Add(partner);
+        var before = HeroHelper.CalculateAttribute(partner).hp;
+        store.AddEquipDress(new EquipDressValue { etid = 1, item_id = 51 });
+        Assert.Equal(before + 80, HeroHelper.CalculateAttribute(partner).hp);
+    }
 }

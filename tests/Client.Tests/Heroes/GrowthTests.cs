@@ -18,6 +18,7 @@ public sealed class GrowthTests : IDisposable
         {
             id = 3, level_limit_lv = [20, 30], spend_resouce_lv = ["9,99901,500|6,71,2|12,1,9|torn", "9,99901,500"], spend_oneself_lv = ["1,1", ""],
         });
+        Fill(new XmlAwakeLimit { id = 1, awake_lv = 1, need_lv = 3 });
     }
 
     public void Dispose()
@@ -55,7 +56,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public void TheNextLifeTakesALevelSilverThingsAndACopy()
+    public void TheNextLifeTakesALevelSilverThingsACopyAndAffection()
     {
         Action[] steps =
         [
@@ -74,6 +75,8 @@ public sealed class GrowthTests : IDisposable
         hero.relive_level = 1;
         Assert.False(HeroHelper.GetRevivable(hero));
         hero.hero_level = 99;
+        Assert.False(HeroHelper.GetRevivable(hero));
+        hero.daoheng_lv = 3;
         Assert.True(HeroHelper.GetRevivable(hero));
         // The table ends here.
         hero.relive_level = 2;

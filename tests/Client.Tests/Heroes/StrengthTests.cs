@@ -42,6 +42,17 @@ public sealed class StrengthTests : IDisposable
         });
     }
 
+    /// <summary>What the windows say of a forged piece is what its hero gets.</summary>
+    [Fact]
+    public void AForgedPieceGivesWhatItSays()
+    {
+        var tables = new HandMadeTables(
+            new XmlNumericBaseCell { id = 1, num_type = 1 }, new XmlItemArm { id = 21, base_hp = 100, grow_hp = 300, evolve_id = 1 }, new XmlItemEvolve { id = 1, add_attribute = "1_1,2|2_1,5" });
+        var belt = new EquipValue { item_id = 21, level = 40, evolve_lv = 2, hpos = 1 };
+        var hero = new HeroAttributes(new ThingsHoldings(new UserValue(), new Things { Equips = [belt] }, tables), tables).Sum(new HeroValue { hpos = 1 });
+        Assert.Equal(new EquipCalculator(tables).CalculateCurrentAttribute(belt).hp, hero.hp);
+    }
+
     static void EnterCollections(Things things)
     {
         things.DaohengHeroes.Add(new DaoHengHeroValue { hero_id = 11001, activate = 1 });

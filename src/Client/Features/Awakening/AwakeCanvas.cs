@@ -56,8 +56,8 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
         var line = AwakeningStep.LineOf(hero.hero_id, XmlModel.GetInstance());
         mStep = line is null ? null : AwakeningStep.Of(line, hero.awaken_lv + 1);
         Describe(hero, line is not null, mStep);
-        ShowCosts();
         ShowItems(hero, mStep);
+        ShowCosts();
         ShowSkills(hero, line is null ? [] : AwakeningStep.OpeningsOf(line));
     }
 
@@ -78,7 +78,7 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
         var costs = mStep?.Costs ?? [];
         mCopy.Object.Active = mStep is { Copies: > 0 };
         mCosts.Show(costs);
-        mAwake.IsDim = !costs.TrueForAll(CostText.CanPay);
+        mAwake.IsDim = !IsFilled || !costs.TrueForAll(CostText.CanPay);
         if (mStep is not { Copies: > 0 } || Hero is not { } hero || XmlModel.Get<XmlHero>(hero.hero_id) is not { } row)
             return;
         var copy = row.union_realid > 0 ? row.union_realid : row.id;
@@ -87,6 +87,8 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
         mCopies.Text = CostText.Of(owned, mStep.Copies);
         mAwake.IsDim |= owned < mStep.Copies;
     }
+
+    bool IsFilled => Array.TrueForAll(mItems, static item => item.Data is { equip: 1 });
 
     void ShowItems(HeroValue hero, AwakeningStep? step)
     {
@@ -98,8 +100,6 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
             if (mItems[i].Data is { equip: 1 } filled)
                 mItems[i].SetData(filled);
         }
-
-        mAwake.Usable = Array.TrueForAll(mItems, static item => item.Data is { equip: 1 });
     }
 
     static AwakeBagValue PlaceOf(int item, int place, HeroValue hero)
@@ -127,7 +127,9 @@ public sealed partial class AwakeCanvas : UIScriptBehaviour
 
     public void OnClickAwake()
     {
-        if (mStep?.Costs.Exists(static cost => cost.id == MajorType.Silver && cost.num > Player.User.silver) == true)
+        if (!IsFilled)
+            LabelAlert.Show("先装备齐四件觉醒材料");
+        else if (mStep?.Costs.Exists(static cost => cost.id == MajorType.Silver && cost.num > Player.User.silver) == true)
             ItemAlert.Show(ItemAlert.SILVER, 0);
         else
             onTrigger?.Invoke(AwakeEventType.ON_CLICK_AWAKEN_HERO_TO_AWAKE, Data);

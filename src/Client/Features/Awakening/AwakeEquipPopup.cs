@@ -75,9 +75,21 @@ public sealed class AwakeEquipPopup : SinglePopup<AwakeEquipPopup>
         ShowButtons(item);
     }
 
-    public void OnOK() => Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_AWAKE);
+    public void OnOK()
+    {
+        if (mOK.IsDim)
+            LabelAlert.Show("还没有这件材料，先购买一件");
+        else
+            Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_AWAKE);
+    }
 
-    public void OnBuy() => Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_BUY);
+    public void OnBuy()
+    {
+        if (mBuy.IsDim)
+            LabelAlert.Show("已经有这件材料了，直接装备就好");
+        else
+            Leave(AwakeEventType.ON_CLICK_AWAKE_EQUIP_TO_BUY);
+    }
 
     /// <summary>What is owned can be put into an empty place, what isn't can be bought for it.</summary>
     void ShowButtons(AwakeBagValue item)
@@ -85,8 +97,8 @@ public sealed class AwakeEquipPopup : SinglePopup<AwakeEquipPopup>
         var isWanted = item is { isShow: not 1, equip: 0 };
         mNumber.Object.Active = item.isShow != 1;
         mOK.Object.Active = mBuy.Object.Active = isWanted;
-        mOK.Usable = item.num > 0;
-        mBuy.Usable = item.num < 1;
+        mOK.IsDim = item.num < 1;
+        mBuy.IsDim = item.num > 0;
         mReturn.Object.Active = !isWanted;
         mButtons.Place();
     }

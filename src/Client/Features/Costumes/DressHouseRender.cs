@@ -37,7 +37,7 @@ public sealed class DressHouseRender : Cell<XmlDress>
         mName.WriteName(dress.name, dress.quality);
         mCurrent.Active = player.GetSetupDress()?.item_id == dress.id;
         mTry.Active = !mCurrent.Active;
-        mLevel.Text = isCollected ? $"收集等级 {ColorConfig.GreenString}{level}[-]/{dress.level_attribute}" : "尚未收集";
+        mLevel.Text = isCollected ? $"收集等级 +{ColorConfig.GreenString}{level}[-]/{dress.level_attribute}" : "尚未收集";
         // They go from side to side: life and attack, the two defences, the final ones.
         var gains = CollectionSum.Of(player.GainsOf(dress), lines).ConvertAll(gain => $"{gain.Name}{(isCollected ? ColorConfig.GreenString : "")}{gain.Amount}[-]");
         mFirst.Text = string.Join('\n', gains.Where(static (_, place) => place % 2 == 0));

@@ -44,8 +44,7 @@ public sealed class DressPopup : SinglePopup<DressPopup>
         if (mData is not { } dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         mCard.Data = dress;
-        mName.WriteName(row.name, row.quality);
-        mLevel.Text = $"等级: {dress.level}";
+        DressText.WriteTitle(mName, mLevel, row, dress.level);
         mAttribute.Text = DressText.Lines(DressRules.Values(row, dress.level).Where(static value => value.Value > 0));
         mDescription.Text = row.info;
         var place = 0;

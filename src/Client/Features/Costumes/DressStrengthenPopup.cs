@@ -58,8 +58,7 @@ public sealed class DressStrengthenPopup : SinglePopup<DressStrengthenPopup>
         if (mData is not { } dress || XmlModel.Get<XmlDress>(dress.item_id) is not { } row)
             return;
         mCard.Data = dress;
-        mName.WriteName(row.name, row.quality);
-        mLevel.Text = $"等级: {dress.level}";
+        DressText.WriteTitle(mName, mLevel, row, dress.level);
         mNow.Text = DressText.Lines(row, dress.level);
         mNext.Text = DressRules.NextLevel(XmlModel.GetInstance(), dress) is null ? "Max\nMax\nMax\nMax\nMax\nMax" : DressText.Lines(row, dress.level + 1);
         ShowCosts();

@@ -2,6 +2,16 @@ namespace Sixfold;
 
 static class DressText
 {
+    const float gap = 5;
+
+    /// <summary>The level stands right behind the name, which stays in the middle.</summary>
+    public static void WriteTitle(Label name, Label level, XmlDress row, int reached)
+    {
+        name.WriteName(row.name, row.quality);
+        level.Text = $"+{reached}";
+        level.Object.X = name.Object.X + name.PrintedSize.X / 2 + gap;
+    }
+
     /// <summary>A line for each value.</summary>
     public static string Lines(XmlDress row, int level) => Lines(DressRules.Values(row, level));
 

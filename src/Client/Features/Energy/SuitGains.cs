@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>What suits of orbs give, as screens list it.</summary>
+/// <summary>How far a hero has come with a suit of orbs, and what it gives, as screens list it.</summary>
 static class SuitGains
 {
     public static string EffectOf(this XmlZhenqiSuit suit, int pieces) => pieces switch
@@ -11,6 +11,10 @@ static class SuitGains
         8 => suit.effect_8,
         _ => "",
     };
+
+    /// <summary>How many of the worn orbs count for the suit. Two of a kind are two.</summary>
+    public static int PiecesIn(this XmlZhenqiSuit suit, IEnumerable<GenuineValue> worn, ITables tables) =>
+        worn.Count(orb => orb.level >= 1 && tables.Find<XmlZhenqi>(orb.item_id)?.suit == suit.id);
 
     /// <summary>What this number of pieces adds to what fewer give: the tables repeat that.</summary>
     public static List<(XmlNumericBaseCell Cell, float Amount)> GainsOf(this XmlZhenqiSuit suit, int pieces, int level)

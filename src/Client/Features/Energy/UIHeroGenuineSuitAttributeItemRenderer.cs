@@ -10,6 +10,9 @@ public sealed class UIHeroGenuineSuitAttributeItemRenderer : UIItemRenderer
     /// <summary>1 the present step, 2 the next one.</summary>
     public int type;
 
+    /// <summary>All that the hero wears, to be set before the suit: the levels of other orbs count, too.</summary>
+    public List<GenuineValue>? Worn { get; set; }
+
     [Child("Title")] Label mTitle;
     [Child("Name")] Label mName;
     [Child("Suit")] Label mGains;
@@ -23,7 +26,8 @@ public sealed class UIHeroGenuineSuitAttributeItemRenderer : UIItemRenderer
         if (orbs.Count == 0 || XmlModel.Get<XmlZhenqi>(orbs[0].item_id) is not { } row || XmlModel.Get<XmlZhenqiSuit>(row.suit) is not { } suit)
             return;
         var steps = XmlZhenqiSuit.AllLevel(suit.effect_2);
-        var levels = orbs.Sum(static orb => orb.level);
+        var worn = Worn ?? orbs;
+        var levels = worn.Sum(static orb => orb.level);
         var reached = steps.Count(step => step <= levels);
         if (type != now && reached == steps.Count)
         {
@@ -41,17 +45,17 @@ public sealed class UIHeroGenuineSuitAttributeItemRenderer : UIItemRenderer
 
         mTitle.Text = $"全身真气等级:{steps[shown - 1]}";
         mName.Text = $"真气大师{shown}级";
-        WriteGains(suit, type == now && reached == steps.Count ? levels : steps[shown - 1], orbs.Count(static orb => orb.level > 0));
+        WriteGains(suit, type == now && reached == steps.Count ? levels : steps[shown - 1], suit.PiecesIn(worn, XmlModel.GetInstance()));
     }
 
     /// <summary>A line for each gain, green when enough orbs are worn.</summary>
-    void WriteGains(XmlZhenqiSuit suit, int level, int worn)
+    void WriteGains(XmlZhenqiSuit suit, int level, int count)
     {
         var (gains, numbers) = (new List<string>(), new List<string>());
         for (var i = 0; i < counts.Length; i++)
         {
             var pieces = (i + 1) * 2;
-            var colour = worn >= pieces ? ColorConfig.GreenString : ColorConfig.WhiteString;
+            var colour = count >= pieces ? ColorConfig.GreenString : ColorConfig.WhiteString;
             var number = counts[i];
             foreach (var (cell, amount) in suit.GainsOf(pieces, level))
             {

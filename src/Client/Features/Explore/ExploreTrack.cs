@@ -4,6 +4,8 @@ namespace Sixfold;
 public sealed class ExploreTrack : Component
 {
     [Child("Land")] Move mLand;
+    [Child("Land/Part1")] Sprite mPart;
+    [Child("Land/Part2")] Sprite mNextPart;
     [Child("Owner")] UIExploreHeroRender mOwner;
 
     bool mIsWalking;
@@ -15,6 +17,12 @@ public sealed class ExploreTrack : Component
             mIsWalking = value;
             Walk();
         }
+    }
+
+    /// <summary>A picture of "Explore/Landscape".</summary>
+    public string Land
+    {
+        set => mPart.Picture = mNextPart.Picture = value;
     }
 
     protected override void OnStart()

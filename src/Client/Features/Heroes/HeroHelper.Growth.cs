@@ -42,13 +42,13 @@ public static partial class HeroHelper
 
     static int[] LevelCosts(XmlHero template) => template.level_exp == 0 ? [] : XmlModel.Get<XmlHeroLevelUp>(template.level_exp)?.lv ?? [];
 
-    /// <summary>Whether the player has reached and owns what the hero's next life takes.</summary>
+    /// <summary>Whether the player has reached and owns what the hero's next life takes, and the hero is fond enough of him.</summary>
     public static bool GetRevivable(HeroValue hero)
     {
         var step = hero.relive_level + 1;
         return step >= 1 && step <= Config.Relive && XmlModel.Get<XmlHero>(hero.hero_id) is { awake_consume: not 0 } template
             && XmlModel.Get<XmlAwakeLevelUp>(template.awake_consume) is { } costs && step <= costs.level_limit_lv.Length
-            && hero.hero_level >= costs.level_limit_lv[step - 1]
+            && hero.hero_level >= costs.level_limit_lv[step - 1] && hero.daoheng_lv >= ReliveStep.AffectionFor(hero, XmlModel.GetInstance())
             && costs.spend_resouce_lv[step - 1] is { } price && CanPayLife(price, countsTreasures: true) && HasCopies(costs.spend_oneself_lv[step - 1], hero.hero_id, hero.htid);
     }
 

@@ -43,10 +43,12 @@ public static partial class HeroHelper
         mAttributeCache.Remove(htid);
     }
 
+    /// <summary>Drops what is kept of everybody: what makes the whole line-up stronger reaches its partners, too, and some of it the bench.</summary>
     public static void InvalidateLineupHeroAttrbuteCache()
     {
         foreach (var hero in Store.GetLineupHeroes())
             InvalidateAttributeCache(hero.htid);
+        mAttributeCache.Clear();
     }
 
     public static void InvalidateCache()

@@ -61,7 +61,7 @@ public static partial class NavigationHelper
     {
         if (change is { IsNew: true, After: { } added })
             CheckHero(added);
-        else if (change is { Before: { } before, After: { } hero } && before.hero_level != hero.hero_level)
+        else if (change is { Before: { } before, After: { } hero } && (before.hero_level, before.daoheng_lv) != (hero.hero_level, hero.daoheng_lv))
         {
             CheckHeroRelive(hero);
             if (hero.is_on == 1)

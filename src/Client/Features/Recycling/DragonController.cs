@@ -14,6 +14,7 @@ public sealed class DragonController : Controller
     [Child("Tabs/Smelt")] Toggle mTabSmelt;
     [Child("Tabs/Recast")] Toggle mTabRecast;
     [Child("Tabs/Exchange")] Toggle mTabExchange;
+    [Child("Border/BtnForge")] Button mForge;
     [Child("DragonSmelt")] DragonSmeltController mSmelt;
     [Child("DragonRecast")] DragonRecastController mRecast;
     [Child("HeroExchange")] HeroExchangeController mExchange;
@@ -21,6 +22,7 @@ public sealed class DragonController : Controller
     public void OnTab()
     {
         (mSmelt.Object.Active, mRecast.Object.Active, mExchange.Object.Active) = (mTabSmelt.IsOn, mTabRecast.IsOn, mTabExchange.IsOn);
+        TabPlace.Keep(Object, mTabRecast.IsOn ? mTabRecast : mTabExchange.IsOn ? mTabExchange : mTabSmelt);
         Clear();
     }
 
@@ -35,8 +37,12 @@ public sealed class DragonController : Controller
 
     protected override void OnStart()
     {
+        mForge.IsDim = !ModuleGate.IsReached("ForgeEquip");
         mTabExchange.Object.Active = ModuleGate.IsReached(ModuleName.HeroExchange);
-        (OPEN_FLAG switch { Exchanging => mTabExchange, recasting => mTabRecast, _ => mTabSmelt }).IsOn = true;
+        if (OPEN_FLAG is Exchanging or recasting)
+            (OPEN_FLAG == Exchanging ? mTabExchange : mTabRecast).IsOn = true;
+        else
+            TabPlace.Open(Object, mTabSmelt, mTabRecast, mTabExchange);
         OPEN_FLAG = first;
         OnTab();
     }

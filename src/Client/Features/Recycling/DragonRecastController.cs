@@ -18,6 +18,8 @@ public sealed class DragonRecastController : Component
 
     public void OnPreview() => DragonRewardPopupController.Show(RewardCells.ByKind(mModel.Rewards), "[ffd800]重生后，您可获得", true);
 
+    public void OnShop() => ModuleGate.Open(ModuleName.SecretStore);
+
     public void OnExplain() => ExplainPopup.Show("""
         1.点击“+”进入重铸物选择界面，每次只可选择1个武将、装备或宝物进行重铸。
         2.武将强化等级必须达到2级以上，重铸后返还强化消耗的铜币与经验、进阶的消耗物品，武将恢复为1级，进阶等级为0阶。

@@ -11,6 +11,9 @@ static class Journeys
     const int Shortest = 900;
     const int Longest = 2100;
 
+    /// <summary>Seconds before the first one: whoever looks on for a while sees it.</summary>
+    const int First = 40;
+
     /// <summary>Seconds that an event takes. Only then is it known how it has ended.</summary>
     const int Event = 20;
 
@@ -133,7 +136,7 @@ static class Journeys
         // None comes again before all the others have.
         var kinds = world.Tables.All<XmlExploreAdv>().Count();
         var first = world.Random.Next(kinds);
-        for (var at = world.Now + world.Random.Next(Shortest, Longest); at < state.Ends; at += world.Random.Next(Shortest, Longest))
+        for (var at = world.Now + First; at < state.Ends; at += world.Random.Next(Shortest, Longest))
         {
             state.Events.Add(Happen(player, area, at));
             if (state.Events.Count % EventsOfAdventure == 1)

@@ -74,7 +74,7 @@ static class Growth
             throw new Refusal("此武将已进阶至最高等级");
         if (hero.hero_level < step.Level)
             throw new Refusal($"{step.Level}级才能继续进阶");
-        var affection = hero.is_on == 1 ? 0 : tables.All<XmlAwakeLimit>().FirstOrDefault(limit => limit.awake_lv == hero.relive_level)?.need_lv ?? 0;
+        var affection = ReliveStep.AffectionFor(hero, tables);
         if (hero.daoheng_lv < affection)
             throw new Refusal($"情义值达到{affection}级才能继续进阶");
 

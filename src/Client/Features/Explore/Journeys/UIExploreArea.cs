@@ -50,6 +50,8 @@ public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
     {
         var area = mModel.Area;
         mName.Text = XmlModel.Get<XmlExploreArea>(area.area_id)?.name ?? "";
+        if (area.area_id > 0)
+            mMap.Enter(area.area_id);
         mAbility.Text = $"战力 {StringHelper.FormatNumber(area.battle_num)}";
         mSpecial.Text = area.adv_cout > 0 ? $"奇遇 {area.adv_cout}" : "奇遇";
         mSpecial.Usable = area.adv_cout > 0;

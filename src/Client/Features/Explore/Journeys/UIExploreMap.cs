@@ -29,6 +29,8 @@ public sealed class UIExploreMap : Component
 
     int Left => mNext - TimeHelper.ServerTime;
 
+    public void Enter(int area) => mTrack.Land = $"landscape_{area}";
+
     public void Walk()
     {
         if (mIsPause)

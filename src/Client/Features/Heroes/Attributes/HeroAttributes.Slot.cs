@@ -109,7 +109,7 @@ public sealed partial class HeroAttributes
         var levels = (int)Math.Min(worn.Sum(static genuine => (long)genuine.level), int.MaxValue);
         foreach (var suit in tables.All<XmlZhenqiSuit>())
         {
-            var effect = worn.Count(genuine => genuine.level >= 1 && tables.Find<XmlZhenqi>(genuine.item_id)?.suit == suit.id) switch
+            var effect = suit.PiecesIn(worn, tables) switch
             {
                 >= 8 => suit.effect_8,
                 >= 6 => suit.effect_6,
@@ -126,12 +126,12 @@ public sealed partial class HeroAttributes
     static int Step(List<int> steps, int levels) =>
         steps.Count > 0 && levels < steps[^1] ? steps.FindLast(step => step <= levels) : levels;
 
-    /// <summary>Forging: what the present step gives, whatever the piece's level. The equipment screens count it for each level.</summary>
+    /// <summary>Forging: what the present step gives, for each level of the piece.</summary>
     public void CalculateEquipEvolveAttribute(HeroValue hero, Dictionary<int, float> map)
     {
         foreach (var equip in EquipsOf(hero))
             if (equips.FindEvolution(equip) is var (attribute, amount))
-                tables.AddTo(map, attribute, amount);
+                tables.AddTo(map, attribute, amount * equip.level);
     }
 
     /// <summary>What washing has rolled. The client has a script for it, content/scripts/module/herohelper.lua.</summary>

@@ -88,14 +88,13 @@ public sealed class FormationHeroReliveController : HostedHeroView
 
     static string Need(int level, int owned) => $"{CostText.Colour(owned >= level)}Lv.{level}[-]";
 
-    /// <summary>From some life on, friends only go on with friends. The lord is nobody's.</summary>
     string Affection(HeroValue hero)
     {
-        if (hero.hero_id == Player.User.hero_id || XmlModel.GetAll<XmlAwakeLimit>().Find(limit => limit.awake_lv == hero.relive_level) is not { need_lv: > 0 } limit)
+        if (ReliveStep.AffectionFor(hero, XmlModel.GetInstance()) is not (> 0 and var needed))
             return "";
-        if (hero.daoheng_lv < limit.need_lv)
-            mTip = $"情义值达到{limit.need_lv}级才能继续进阶";
-        return "\n情义值: " + Need(limit.need_lv, hero.daoheng_lv);
+        if (hero.daoheng_lv < needed)
+            mTip = $"情义值达到{needed}级才能继续进阶";
+        return "\n情义值: " + Need(needed, hero.daoheng_lv);
     }
 
     /// <summary>By place: what the table names first, and copies of the hero at the end.</summary>

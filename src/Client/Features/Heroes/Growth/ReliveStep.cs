@@ -41,6 +41,10 @@ public sealed record ReliveStep(int Level, int Silver, List<(int Place, int Kind
         return new ReliveStep(level, silver, things, copies, row.change_charter_lv.ElementAtOrDefault(step - 1) == 1);
     }
 
+    /// <summary>From some life on, friends only go on with friends: the affection that the next one asks for. The lord is nobody's.</summary>
+    public static int AffectionFor(HeroValue hero, ITables tables) =>
+        hero.is_on == 1 ? 0 : tables.All<XmlAwakeLimit>().FirstOrDefault(limit => limit.awake_lv == hero.relive_level)?.need_lv ?? 0;
+
     /// <summary>The talent that a life brings.</summary>
     public static XmlAwakeSkill? TalentOf(XmlHero hero, int step)
     {

@@ -20,6 +20,7 @@ public sealed class FormationGenuineMasterPopup : SinglePopup<FormationGenuineMa
     {
         if (OpenOne() is not { } popup)
             return;
+        popup.mNow.Worn = popup.mNext.Worn = list;
         popup.mSuits = [.. list.GroupBy(static orb => XmlModel.Get<XmlZhenqi>(orb.item_id)?.suit ?? 0).Where(static suit => suit.Key > 0)];
         popup.InvalidNow();
     }

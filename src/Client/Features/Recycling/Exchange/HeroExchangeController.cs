@@ -109,8 +109,13 @@ public sealed class HeroExchangeController : Component
         mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;
         mPrice.Show(ResourceValue.Gold(exchange));
         mRefreshPrice.Show(ResourceValue.Gold(refresh));
-        mLeft.Text = targets.Count > 0 ? $"当日剩余刷新次数: [00ff00]{offer.num}[-]" : "放入一位没有练过的橙色以上武将";
+        mLeft.Text = targets.Count == 0 ? "放入一位没有练过的橙色以上武将"
+            : HasOthers(targets) ? $"当日剩余刷新次数: [00ff00]{offer.num}[-]" : "这个资质的武将都在这里了";
     }
+
+    /// <summary>Whether asking again could bring somebody else.</summary>
+    bool HasOthers(List<int> targets) =>
+        XmlModel.GetAll<XmlHeroExchange>().Any(row => row.quality == Aptitude && row.hero_id != mHero?.hero_id && !targets.Contains(row.hero_id));
 
     void Aim(int hero)
     {

@@ -35,7 +35,7 @@ public sealed class ShopValue
 
     /// <summary>"消耗: 招募币x1", for the player who pays with a thing.</summary>
     internal string? Cost(int draws) =>
-        Price(draws) is { bid: ResourceType.DirectBid } price && XmlModel.Get<XmlItemDirect>(price.id) is { } thing ? $"消耗: {IconCode.OfItem(thing.id)} [00ff00]{thing.name}x{draws}[-]" : null;
+        Price(draws) is { bid: ResourceType.DirectBid } price && XmlModel.Get<XmlItemDirect>(price.id) is { } thing ? $"消耗: {IconCode.OfItem(thing.id)} {CostText.Colour(CostText.CanPay(price))}{thing.name}x{draws}[-]" : null;
 
     /// <summary>What comes with so many heroes; in newer editions each hero for gold brings something more.</summary>
     internal ResourceValue? Gift(int heroes) => IsForGold && Config.NewHeroShop ? XmlModel.Get<XmlHerosShop>(shopid)?.Gift(heroes) : null;

@@ -31,7 +31,7 @@ public sealed class TreasureUpgradeController : TreasurePage
 
     protected override void OnStart()
     {
-        mMaterial.eventHandler = (_, chosen) => mBtnConfirm.Usable = chosen is TreasureValue;
+        mMaterial.eventHandler = (_, _) => DimWhenMissing();
         base.OnStart();
         this.Observe(mBagModel, BagEventType.START_TREASURE_UPGRADE_SUCCEED, OnUpgraded);
     }
@@ -59,8 +59,11 @@ public sealed class TreasureUpgradeController : TreasurePage
     protected override void ShowCosts()
     {
         mMaterial.ShowCosts();
-        mBtnConfirm.IsDim = mData is { } treasure && !Sublimation.Cost(treasure, XmlModel.GetInstance()).TrueForAll(CostText.CanPay);
+        DimWhenMissing();
     }
+
+    void DimWhenMissing() =>
+        mBtnConfirm.IsDim = mMaterial.MaterialItem is null || (mData is { } treasure && !Sublimation.Cost(treasure, XmlModel.GetInstance()).TrueForAll(CostText.CanPay));
 
     /// <summary>At the end of all growth nothing stands on the right.</summary>
     void ShowNext(XmlItemTreasure row, TreasureValue? next)
@@ -78,7 +81,7 @@ public sealed class TreasureUpgradeController : TreasurePage
             return;
         }
 
-        mBtnConfirm.Text = "升华";
+        mBtnConfirm.Offer("升华");
         mTargetBody.Data = next;
         mLblAttributeName2.WriteName(after.name, after.quality);
         ShowBadge(mSprUpgradeRight, mLblUpgradeRight, next);
@@ -120,6 +123,8 @@ public sealed class TreasureUpgradeController : TreasurePage
             return;
         if (Sublimation.Next(treasure, XmlModel.GetInstance()) is null)
             LabelAlert.Show("宝物已经升华到上限");
+        else if (mMaterial.MaterialItem is null)
+            LabelAlert.Show("先放入一件同类宝物");
         else if (!mMaterial.IsCanUpgrade)
             LabelAlert.Show("材料不足");
         else
