@@ -2,7 +2,7 @@ namespace Sixfold;
 
 /// <summary>
 /// A static method that asks the server what a feature has to know before its screen is opened, for a red dot, say. It is called when the player is in the game,
-/// when he reaches the feature's level there, and again on every new day: <c>[FirstQuestion(ModuleName.Shop)] static void Ask() => …</c>.
+/// when he reaches the feature's level there, and again with every full hour, since much opens and closes then: <c>[FirstQuestion(ModuleName.Shop)] static void Ask() => …</c>.
 /// </summary>
 /// <param name="feature">The row of <see cref="XmlOpenConditions"/> that opens it; none for what is asked from the beginning.</param>
 [AttributeUsage(AttributeTargets.Method)]
@@ -24,7 +24,7 @@ sealed class FirstQuestionAttribute(string feature = "") : FoundAttribute
     static void OnEntered(GameEntered game) => AskAll();
 
     [Hears]
-    static void OnDay(DayBegan day) => AskAll();
+    static void OnHour(HourBegan hour) => AskAll();
 
     [Hears]
     static void OnLevel(LevelReached level)

@@ -49,7 +49,7 @@ public sealed partial class ShopController
             mListCollection.UpdateItem(goods);
         }
 
-        mModel.NewDayVipGift = mListCollection.OfType<ShopGoodsValue>().Any(static goods => goods is { Row.limit_vip: > 0, bproc: > 0 });
+        mModel.NewDayVipGift = mListCollection.OfType<ShopGoodsValue>().Any(static goods => goods.IsReadyParcel);
         Waiting.AskAgain();
         CheckRedDot();
     }

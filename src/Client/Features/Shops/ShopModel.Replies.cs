@@ -27,7 +27,7 @@ public sealed partial class ShopModel
     {
         var level = GlobalModel.GetUser().level;
         var open = ObjectHelper.Get<List<ShopGoodsValue>>(reply["shopList"]).FindAll(goods => goods.Row?.open_lv <= level);
-        NewDayVipGift = open.Exists(static goods => goods is { Row.limit_vip: > 0, bproc: > 0 });
+        NewDayVipGift = open.Exists(static goods => goods.IsReadyParcel);
         open.RemoveAll(static goods => !Config.IsShowVip && goods.Row!.limit_vip > 0);
         open.Sort(ShopComparer.Instance);
         NotifyAnObserver(ShopEventType.GET_ITEM_LIST_SUCC, new ListCollection(open));

@@ -67,7 +67,7 @@ static class DistrictLeader
         if (state.Leader != 0)
             return;
         var strongest = world.Players.Select(static player => player.User.battle_num).DefaultIfEmpty().Max();
-        var people = world.People.Select(person => Citizen.Of(person, world)).OrderBy(static citizen => citizen.Power).ToList();
+        var people = Contenders(world).OrderBy(static citizen => citizen.Power).ToList();
         state.Leader = (people.Find(citizen => citizen.Power > strongest) ?? people.LastOrDefault())?.Id ?? 0;
     }
 
@@ -75,9 +75,16 @@ static class DistrictLeader
     static void SignUp(World world)
     {
         var state = Of(world);
-        var people = world.People.Select(person => Citizen.Of(person, world)).Where(citizen => citizen.Id != state.Leader && !state.Candidates.Contains(citizen.Id));
+        var people = Contenders(world).Where(citizen => citizen.Id != state.Leader && !state.Candidates.Contains(citizen.Id));
         var power = Town.Find(world, state.Leader)?.Power ?? 0;
         state.Candidates.AddRange(people.Where(citizen => citizen.Power < power).OrderByDescending(static citizen => citizen.Power).Take(Rivals).Select(static citizen => citizen.Id));
+    }
+
+    /// <summary>Nobody for whom the seat is still out of reach.</summary>
+    static IEnumerable<Citizen> Contenders(World world)
+    {
+        var level = world.Tables.Get<XmlOpenConditions>(ModuleName.ServerLeader).open_point;
+        return world.People.Where(person => person.Level >= level).Select(person => Citizen.Of(person, world));
     }
 
     [At("21:30")]

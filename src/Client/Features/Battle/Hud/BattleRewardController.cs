@@ -68,13 +68,13 @@ public sealed class BattleRewardController : UIAutoCommitBehaviour
             return;
         if (mData.rewards is { } things)
             mSpoils.Text = $"{things.Count}";
-        mSoul.Text = $"{mData.soul}";
-        mSilver.Text = $"{mData.silver}";
+        mSoul.Text = StringHelper.Short(mData.soul);
+        mSilver.Text = StringHelper.Short(mData.silver);
     }
 
     void Count(ref long number, long value, Label label)
     {
         if (mData is null)
-            label.Text = $"{number += value}";
+            label.Text = StringHelper.Short(number += value);
     }
 }

@@ -60,7 +60,7 @@ public class BossBattleAttack : DataView<BossBattleVO>
             return;
         mReviveNum = 0;
         ShowCourage();
-        lblDangerDesc.Text = $"已攻击[3cfd00]{boss.self_hurt.ElementAtOrDefault(0)}[-]次,共造成伤害[3cfd00]{boss.self_hurt.ElementAtOrDefault(1)}({Share(boss)}%)[-]";
+        lblDangerDesc.Text = $"已攻击[3cfd00]{boss.self_hurt.ElementAtOrDefault(0)}[-]次,共造成伤害[3cfd00]{StringHelper.Short(boss.self_hurt.ElementAtOrDefault(1))}({Share(boss)}%)[-]";
         lblRank.Text = $"伤害排名：[3cfd00]{boss.self_hurt.ElementAtOrDefault(2)}[-]";
         foreach (var price in boss.consume)
             if (price.type == 1)

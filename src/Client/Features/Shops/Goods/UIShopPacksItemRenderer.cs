@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Shop/ShopPacksItemRenderer")]
 public sealed class UIShopPacksItemRenderer : OfferRow<ShopPacksValue>
 {
-    [Child("Buy/RedDot")] SceneObject mRedDot;
-
     protected override string BuyEvent => ShopEventType.BUY_PACKS;
 
     protected override void Show(ShopPacksValue pack)
@@ -17,6 +15,6 @@ public sealed class UIShopPacksItemRenderer : OfferRow<ShopPacksValue>
         Show(wrapping, ResourceValue.Gold(row.gold_cost), row.desc, pack.isBuy == 1 ? "已购买" : isOpen ? null : UserText.Vip(row.open_lv), isAhead: !isOpen);
         ShowOldPrice(pack.isBuy != 1 ? row.gold_cost_ex : 0);
         ShowAsParcel(row.name, () => eventHandler?.Invoke(ShopEventType.OPEN_PACKS_SHOW, row));
-        mRedDot.Active = isOpen && pack.isBuy != 1;
+        CallOut(isOpen && pack.isBuy != 1);
     }
 }

@@ -14,4 +14,7 @@ public sealed class ShopGoodsValue
     public int proc_count;
 
     internal XmlItemShop? Row => XmlModel.Get<XmlItemShop>(shopid);
+
+    /// <summary>One of the day's parcels for VIP levels: red dots lead to it. Of those for higher levels none is left.</summary>
+    internal bool IsReadyParcel => bproc > 0 && Row is { limit_vip: > 0 };
 }
