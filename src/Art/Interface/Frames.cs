@@ -77,16 +77,15 @@ static class Frames
         e.Canvas.DrawRect(0, e.Height - 1.4f, e.Width, 1.4f, gold);
     }
 
-    /// <summary>The bars at the top (edge="bottom") and at the foot (edge="top") of screens.</summary>
+    /// <summary>The bar at the top of screens.</summary>
     public static void ScreenBar(Easel e)
     {
-        var top = e.Row.Text("edge") == "top";
         using (var fill = Paint.Gradient(new(0, 0), new(0, e.Height), new(0x2a, 0x31, 0x52), new(0x17, 0x1b, 0x30))) e.Canvas.DrawRect(e.Area, fill);
-        var y = top ? 3 : e.Height - 5;
+        var y = e.Height - 5;
         using (var dark = Paint.Fill(Palette.Outline)) e.Canvas.DrawRect(0, y - 1.5f, e.Width, 5, dark);
         using (var gold = Paint.Gradient(new(0, 0), new(e.Width, 0), Palette.Gold.Lit(.5f), Palette.Gold.Deep(.2f), Palette.Gold.Lit(.2f), Palette.Gold.Deep(.3f))) e.Canvas.DrawRect(0, y, e.Width, 2.4f, gold);
         using var fine = Paint.Fill(Palette.Gold.WithAlpha(70));
-        e.Canvas.DrawRect(0, top ? y + 6 : y - 5, e.Width, 1, fine);
+        e.Canvas.DrawRect(0, y - 5, e.Width, 1, fine);
     }
 
     /// <summary>A line to write in.</summary>

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Sixfold.Art.Descriptions;
 using Sixfold.Art.Drawing;
 

@@ -36,16 +36,16 @@ public sealed partial class LoginModel
     {
         switch (type)
         {
-            case "Sdk_Login" when data is ASObject login:
+            case PlatformEventType.SDK_LOGIN when data is ASObject login:
                 EnterFromPlatform(login);
                 break;
-            case "Sdk_Logout":
+            case PlatformEventType.SDK_LOGOUT:
                 GameManager.GetInstance().RetrunLogin();
                 break;
-            case "Sdk_Extra" when data is string shared:
+            case PlatformEventType.SDK_EXTRA when data is string shared:
                 OnShared(shared);
                 break;
-            case "Sdk_Init":
+            case PlatformEventType.SDK_INIT:
                 mUdid = data as string;
                 break;
         }

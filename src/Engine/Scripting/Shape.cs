@@ -23,14 +23,12 @@ sealed class Shape
 {
     static readonly ConcurrentDictionary<Type, Shape> shapes = new();
 
-    readonly Type type;
     readonly Type bare;
     readonly ShapeKind kind;
     readonly bool takesNil;
 
     Shape(Type type)
     {
-        this.type = type;
         bare = Nullable.GetUnderlyingType(type) ?? type;
         takesNil = !type.IsValueType || bare != type;
         kind = KindOf(bare);

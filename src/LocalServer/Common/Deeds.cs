@@ -65,7 +65,7 @@ static class Deeds
             hear(player);
     }
 
-    static bool IsWon(object? answer) => answer is BattleFightValue { battleInfo.btResult: "ATTACKER" };
+    static bool IsWon(object? answer) => answer is BattleFightValue { battleInfo.btResult: BattleInfoValue.Attacker };
 
     static int Times(XElement deed, ASObject request) => deed.Text("times") is { Length: > 0 } field && request.ContainsKey(field) ? Math.Max(request.Int(field), 1) : 1;
 }

@@ -6,8 +6,6 @@ namespace Sixfold.Tests;
 // What he does among others: in the arena, in his guild, at night and on the way.
 sealed partial class SensiblePlayer
 {
-    /// <summary>Fights in a row for a piece of a treasure.</summary>
-    const int Attempts = 5;
     const int StonesOfArena = 6;
     const int Stone = 12071;
 

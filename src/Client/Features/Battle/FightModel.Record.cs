@@ -10,7 +10,7 @@ public abstract partial class FightModel
         IsAttacker = defender.userid != OwnId || (attacker.userid == OwnId && !IsOfOwnServer(defender));
         (OwnerUser, EnemyUser) = IsAttacker ? (attacker, defender) : (defender, attacker);
         (mOwnerCards, mEnemyCards) = IsAttacker ? (info.akArmy ?? [], info.dfArmy ?? []) : (info.dfArmy ?? [], info.akArmy ?? []);
-        Result = info.btResult == (IsAttacker ? Attacker : Defender) ? BattleResult.Victory : BattleResult.Defeat;
+        Result = info.btResult == (IsAttacker ? BattleInfoValue.Attacker : BattleInfoValue.Defender) ? BattleResult.Victory : BattleResult.Defeat;
         mCourses = info.result;
         RoundCount = info.rounds;
         ActionIndex = 0;

@@ -6,9 +6,6 @@ namespace Sixfold;
 [ForScripts]
 public abstract partial class FightModel : Model
 {
-    protected const string Attacker = "ATTACKER";
-    protected const string Defender = "DEFENCER";
-
     /// <summary>Stages whose first fight the tutorial explains, and its steps.</summary>
     public static readonly int[] GuideNode =
         [662006, 662007, 663008, 664010, 665010, 666010, 667008, 668010, 669010, 670010, 671010, 672010, 673008, 674010, 675010, 676007, 677008];

@@ -53,7 +53,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
 
     public void OnBeFriend()
     {
-        ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = UserId, ["content"] = "我对你一见如故，请加我好友吧！" });
+        ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = UserId, ["content"] = FriendsCanvas.Greeting });
         OnClose();
     }
 

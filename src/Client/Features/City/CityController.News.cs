@@ -97,7 +97,7 @@ public sealed partial class CityController
     void ShowHeroShow() => SetNavigationVisible(ModuleName.HeroShowActivity, Config.IsShowVip && ModuleGate.IsReached(ModuleName.HeroShowActivity));
 
     /// <summary>Only for those whom the server invites, and who did not hide it in the settings.</summary>
-    void ShowVipOnly() => SetNavigationVisible(ModuleName.VipOnly, Services.Preferences.GetInt("isHideVipOnly") == 0 && Config.IsShowVip
+    void ShowVipOnly() => SetNavigationVisible(ModuleName.VipOnly, Services.Preferences.GetInt(SettingController.HideVipOnly) == 0 && Config.IsShowVip
         && User.GetMark(Marks.VipOnly) == 1 && ModuleGate.IsReached(ModuleName.VipOnly, isOpenWithout: false));
 
     void ShowLeader(CandinfoValue? leader)

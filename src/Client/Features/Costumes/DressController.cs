@@ -65,9 +65,9 @@ public sealed class DressController : Controller
 
     void OnAnswer(string answer, object? dress)
     {
-        if (answer == "DressReplace")
+        if (answer == GlobalEventType.DRESS_REPLACE)
             OnList();
-        else if (answer == "DressStrengthen")
+        else if (answer == GlobalEventType.DRESS_STRENGTHEN)
             OnStrengthen();
         else
             mModel.DoSetdown(((EquipDressValue)dress!).etid);

@@ -35,7 +35,7 @@ public sealed class DressListController : Component
         else
             DressPopup.Show(dress, DressPopup.Strengthen | DressPopup.Confirm, (answer, _) =>
             {
-                if (answer == "DressStrengthen")
+                if (answer == GlobalEventType.DRESS_STRENGTHEN)
                     DressStrengthenPopup.Show(dress);
             });
     }

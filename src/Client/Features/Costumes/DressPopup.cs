@@ -33,11 +33,11 @@ public sealed class DressPopup : SinglePopup<DressPopup>
         popup.InvalidNow();
     }
 
-    public void OnReplace() => Answer("DressReplace");
+    public void OnReplace() => Answer(GlobalEventType.DRESS_REPLACE);
 
-    public void OnStrengthen() => Answer("DressStrengthen");
+    public void OnStrengthen() => Answer(GlobalEventType.DRESS_STRENGTHEN);
 
-    public void OnSetdown() => Answer("DressSetdown");
+    public void OnSetdown() => Answer(GlobalEventType.DRESS_SETDOWN);
 
     protected override void CommitData()
     {

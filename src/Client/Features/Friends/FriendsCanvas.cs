@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Friend/FriendModule", "FriendsCanvas")]
 public sealed class FriendsCanvas : Component
 {
-    const string Greeting = "我对你一见如故，请加我好友吧！";
+    internal const string Greeting = "我对你一见如故，请加我好友吧！";
 
     [Child("Title")] Label mTitle;
     [Child("Input")] Input mInput;

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Setting/SettingModule")]
 public sealed class SettingController : Controller
 {
-    const string hideVipOnly = "isHideVipOnly";
+    internal const string HideVipOnly = "isHideVipOnly";
     const string show = "显示Vip";
     const string hide = "不显示Vip";
     const float column = 118;
@@ -66,7 +66,7 @@ public sealed class SettingController : Controller
             mBindingButton.Text = "游客转正";
         else if (Edition.IsGuest)
             mBindingButton.Text = SavedAccount.IsGuest ? "绑定账号" : "修改密码";
-        mVipOnlyButton.Text = Services.Preferences.GetInt(hideVipOnly) == 1 ? show : hide;
+        mVipOnlyButton.Text = Services.Preferences.GetInt(HideVipOnly) == 1 ? show : hide;
         Layout();
     }
 
@@ -120,7 +120,7 @@ public sealed class SettingController : Controller
     {
         var isShown = mVipOnlyButton.Text == show;
         mVipOnlyButton.Text = isShown ? hide : show;
-        Services.Preferences.Set(hideVipOnly, isShown ? 0 : 1);
+        Services.Preferences.Set(HideVipOnly, isShown ? 0 : 1);
         var city = ModelManager.GetModel<CityModel>();
         city.UpdateVisible(ModuleName.VipOnly, isShown);
         // Only the city knows whether there is anything to show.

@@ -167,7 +167,7 @@ public sealed partial class GuideController
         Await(lineup, FormationEventType.LINEUP_HERO_FAILED, _ => End());
     }
 
-    void AwaitRelive() => Await(ModelManager.GetModel<HeroModel>(), "ReliveSucceed");
+    void AwaitRelive() => Await(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED);
 
     /// <summary>Nobody rises above the lord, and he himself rises with the player.</summary>
     bool CanStrengthen() => ChosenHero is { } hero && hero.hero_id != mUser.hero_id && hero.hero_level < mUser.level;

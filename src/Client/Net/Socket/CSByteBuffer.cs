@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Sixfold;
 
 /// <summary>Bytes of a connection: written at the end, read from the position. Numbers are big-endian.</summary>

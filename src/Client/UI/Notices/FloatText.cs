@@ -8,7 +8,6 @@ public class FloatText : UIAutoCommitBehaviour
     public static readonly string SCALE = "scale";
 
     static int mCount;
-    static FloatText? mInstance;
     static float mDuration;
 
     Label? mLblText;
@@ -63,7 +62,6 @@ public class FloatText : UIAutoCommitBehaviour
         if (made.Get<Panel>() is { } panel)
             panel.Depth = depth + mCount;
         var text = made.Get<FloatText>()!;
-        mInstance = text;
         text.mText = str;
         text.mFontSize = fontSize;
         text.mColor = color;

@@ -62,7 +62,7 @@ sealed partial class Fight
                 akArmy = attackers,
                 dfArmy = defenders,
                 result = fight.chronicle.Courses,
-                btResult = fight.IsWon ? "ATTACKER" : "DEFENCER",
+                btResult = fight.IsWon ? BattleInfoValue.Attacker : BattleInfoValue.Defender,
                 rounds = fight.chronicle.Round,
                 battle_first = fight.DoesAttackerBegin ? 1 : 0,
             },

@@ -155,7 +155,7 @@ static partial class DragonGods
         today.Fought++;
         var record = BossBlow.Fight(world, Citizen.Of(player), player.Part<Hunt>().Songs * Song, god.Id, god.Health);
         record.kill_hp = Strike(world, Guilds.Own(player), god, player.Id, record.kill_hp);
-        record.battleInfo!.btResult = god.Health > 0 ? "DEFENCER" : "ATTACKER";
+        record.battleInfo!.btResult = god.Health > 0 ? BattleInfoValue.Defender : BattleInfoValue.Attacker;
         var won = Winnings.Give(player, player.User.level, Worth, "god", isLesson: false);
         record.rewardInfo = [.. won.All];
         return record;

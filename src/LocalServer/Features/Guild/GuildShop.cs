@@ -1,5 +1,3 @@
-using System.Xml.Linq;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>What contribution buys: rare goods, of which the guild has a few a day, and plain ones for each member. They stand in lists/guild.xml.</summary>

@@ -211,7 +211,7 @@ static class GuildCopy
         var record = BossBlow.Fight(world, Citizen.Of(player), today.Songs * Song, stages[current].hero_id, chain.Health[current]);
         record.kill_hp = Strike(world, guild, chain, player.Id, record.kill_hp);
         // Only who fells it has won.
-        record.battleInfo!.btResult = chain.Health[current] > 0 ? "DEFENCER" : "ATTACKER";
+        record.battleInfo!.btResult = chain.Health[current] > 0 ? BattleInfoValue.Defender : BattleInfoValue.Attacker;
         record.silver = (int)world.Tables.Curve("pay", player.User.level) * Worth;
         player.Add(MajorType.Silver, record.silver);
         var things = stages[current].mission_rewards.Split('|');

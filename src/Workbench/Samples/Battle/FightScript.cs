@@ -52,7 +52,7 @@ public sealed class FightScript
         battleInfo = new BattleInfoValue
         {
             akObj = Own, dfObj = Other, akArmy = Cards(OwnHeroes, ""), dfArmy = Cards(OtherHeroes, "0-"),
-            result = [.. courses], btResult = isWon ? "ATTACKER" : "DEFENCER", battle_first = 1, rounds = Round + 1, battle_key = "sample",
+            result = [.. courses], btResult = isWon ? BattleInfoValue.Attacker : BattleInfoValue.Defender, battle_first = 1, rounds = Round + 1, battle_key = "sample",
         },
     };
 

@@ -3,8 +3,6 @@ namespace Sixfold.Workbench.Samples;
 /// <summary>The equipment bag, as the local server fills it for the chosen player.</summary>
 static class Equipment
 {
-    const string List = "Modules/Equip/ListPanel/ListContent";
-
     [Sample("Equip/EquipModule")]
     static void Pieces(ClientHost host) => Open(host);
 

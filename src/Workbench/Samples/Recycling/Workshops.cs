@@ -138,6 +138,14 @@ static class Workshops
         host.Run(1);
     }
 
+    /// <summary>The best heroes are few.</summary>
+    [Sample("HeroExchange/HeroExchangeListPopup", "few")]
+    static void Best(ClientHost host)
+    {
+        host.Enter();
+        HeroExchangeListPopup.Show(15, null);
+    }
+
     [Sample("Dragon/DragonSelect", "exchange")]
     static void WhoIsGivenAway(ClientHost host)
     {

@@ -56,6 +56,7 @@ public sealed partial class BagController : BagScreen
         mTabTreasureCollect.Object.Active = Config.IsShowVip;
         if (NavigationHelper.HasFlag(ModuleName.Bag))
             Mark(mTabTreasure, mGlobalModel.isHasTreasureCanInsert && !mGlobalModel.Treasures.Exists(static treasure => treasure.isNew));
+        Mark(mTabTreasureCollect, NavigationHelper.CanCollectTreasures());
         // It shows its list when it starts itself.
         TabPlace.Open(Object, BagModel.DefaultOpen == 0 ? mTabDirect : mTabTreasure, mTabDirect, mTabTreasure, mTabTreasureCollect);
     }

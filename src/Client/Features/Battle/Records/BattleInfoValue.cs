@@ -7,6 +7,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class BattleInfoValue
 {
+    public const string Attacker = "ATTACKER";
+    public const string Defender = "DEFENCER";
+
     [ProtoMember(1)] public BattleUserValue? akObj;
     [ProtoMember(2)] public BattleUserValue? dfObj;
     [ProtoMember(3)] public BattleCardValue[]? akArmy;
@@ -15,7 +18,7 @@ public sealed class BattleInfoValue
     /// <summary>In playing order.</summary>
     [ProtoMember(5)] public BattleCourseValue[]? result;
 
-    /// <summary>"ATTACKER" or "DEFENCER": who has won.</summary>
+    /// <summary><see cref="Attacker"/> or <see cref="Defender"/>: who has won.</summary>
     [ProtoMember(6)] public string btResult;
 
     [ProtoMember(7)] public int rounds;

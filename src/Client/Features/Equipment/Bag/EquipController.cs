@@ -61,10 +61,9 @@ public sealed partial class EquipController : BagScreen
         mTabFashion = MakeTab("装备图鉴", OnTabFashion);
         mTabFashion.Object.Active = Config.IsShowVip;
         TabPlace.Open(Object, mTabEquip, mTabEquipChip, mTabFashion);
-        if (!NavigationHelper.HasFlag(ModuleName.Equip))
-            return;
-        CheckFragmentFlag();
-        CheckCollectFlag();
+        Mark(mTabFashion, NavigationHelper.CanCollectEquips());
+        if (NavigationHelper.HasFlag(ModuleName.Equip))
+            CheckFragmentFlag();
     }
 
     void OnTabFashion()
@@ -115,13 +114,5 @@ public sealed partial class EquipController : BagScreen
     {
         if (Player.EquipFragments.Exists(static stack => stack.num >= XmlModel.Get<XmlItemFragment>(stack.item_id)?.need_part))
             Mark(mTabEquipChip, true);
-    }
-
-    void CheckCollectFlag()
-    {
-        const int enough = 7;
-        if (Player.GetDirectCountByID(NavigationHelper.collectItem) > enough && ModuleGate.IsReached("EquipCollect", isOpenWithout: false)
-            && Player.EquipCollect.Exists(static entry => entry.activate == 1 || entry.redDot == 1))
-            Mark(mTabFashion, true);
     }
 }

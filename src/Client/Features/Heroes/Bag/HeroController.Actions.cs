@@ -21,13 +21,13 @@ public sealed partial class HeroController
             case (HeroEventType.CLICK_DRESS, _):
                 ModuleGate.Open(ModuleName.Dress);
                 break;
-            case ("HeroRelive", HeroValue hero) when !(XmlModel.Get<XmlHero>(hero.hero_id)?.awake_consume > 0):
+            case (GlobalEventType.HERO_RELIVE, HeroValue hero) when !(XmlModel.Get<XmlHero>(hero.hero_id)?.awake_consume > 0):
                 LabelAlert.Show("该武将无法进阶");
                 break;
-            case ("HeroRelive", HeroValue hero):
+            case (GlobalEventType.HERO_RELIVE, HeroValue hero):
                 HeroPromotePopup.Show(FormationPromoteType.Relive, hero, Object, null, false);
                 break;
-            case ("HeroStrengthen", HeroValue hero):
+            case (GlobalEventType.HERO_STRENGTHEN, HeroValue hero):
                 HeroPromotePopup.Show(FormationPromoteType.Strengthen, hero, Object, null, false);
                 break;
         }
@@ -35,7 +35,7 @@ public sealed partial class HeroController
 
     void OnReplaceHero(string type, object? data)
     {
-        if (type != "HeroReplace")
+        if (type != GlobalEventType.HERO_REPLACE)
             return;
         Alert.Show("点击阵容武将可查看武将信息或更换武将", "提示", Alert.YES);
         ModuleGate.Open(ModuleName.Formation);

@@ -61,10 +61,9 @@ public sealed partial class HeroController : BagScreen
         mTabBuff.Object.Active = Config.IsShowVip;
         // It shows its list when it starts itself.
         TabPlace.Open(Object, mTabHero, mTabDebris, mTabBuff);
-        if (!NavigationHelper.HasFlag(ModuleName.Hero))
-            return;
-        CheckDebrisFlag();
-        CheckCollectFlag();
+        Mark(mTabBuff, NavigationHelper.CanCollectHeroes());
+        if (NavigationHelper.HasFlag(ModuleName.Hero))
+            CheckDebrisFlag();
     }
 
     static Template? LoadRow(string name) => AssetManager.Instace.LoadAtModule(name, ModuleName.Hero);
@@ -79,13 +78,5 @@ public sealed partial class HeroController : BagScreen
     {
         if (mGlobalModel.HeroDebris.Exists(static pieces => XmlModel.Get<XmlHerosDebris>(pieces.id) is { } row && pieces.num >= row.compose_num))
             Mark(mTabDebris, true);
-    }
-
-    void CheckCollectFlag()
-    {
-        const int Sheets = 10;
-        if (mGlobalModel.GetDirectCountByID(NavigationHelper.collectItem) >= Sheets && ModuleGate.IsReached("HeroCollect", isOpenWithout: false)
-            && mGlobalModel.DaohengHeroes.Exists(static hero => hero is { is_have: 1, activate: not 1 }))
-            Mark(mTabBuff, true);
     }
 }

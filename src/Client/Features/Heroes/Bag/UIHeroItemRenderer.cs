@@ -47,14 +47,14 @@ public sealed class UIHeroItemRenderer : Cell<HeroValue>
         mQuality.Show(hero);
     }
 
-    public void OnOperate() => Tell("HeroStrengthen");
+    public void OnOperate() => Tell(GlobalEventType.HERO_STRENGTHEN);
 
     public void OnClickRelive()
     {
         if (Record is { } hero)
             hero.isRevivable = false;
         mFlag.Active = false;
-        Tell("HeroRelive");
+        Tell(GlobalEventType.HERO_RELIVE);
     }
 
     public void OnClickLock()

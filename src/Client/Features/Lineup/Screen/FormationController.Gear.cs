@@ -18,10 +18,10 @@ public sealed partial class FormationController
         switch (cell.Get<UIItemRenderer>()?.Data)
         {
             case EquipValue equip:
-                EquipPopup.Show(equip, "Replace|Setdown|Strengthen|Forge", OnOperateLineupEquip, EquipPopup.Type.Owner);
+                EquipPopup.Show(equip, EquipPopup.All, OnOperateLineupEquip, EquipPopup.Type.Owner);
                 break;
             case TreasureValue treasure:
-                TreasurePopup.Show(treasure, "Replace|Setdown|Strengthen|Refine", OnOperateLineupTreasure);
+                TreasurePopup.Show(treasure, TreasurePopup.ALL, OnOperateLineupTreasure);
                 break;
             default:
                 OnShowBackup();
@@ -43,18 +43,18 @@ public sealed partial class FormationController
             return;
         switch (type)
         {
-            case "EquipReplace":
+            case GlobalEventType.EQUIP_REPLACE:
                 mFormationModel.intensifyType = equipment;
                 OnShowBackup();
                 break;
-            case "EquipSetdown":
+            case GlobalEventType.EQUIP_SETDOWN:
                 mFormationModel.DoSetdownItem(selectedHPos, equip.etid, mSelectedMinorType);
                 break;
-            case "EquipStrengthen" when GrowthGate.MayShow(EquipPromoteType.Strengthen, equip):
+            case GlobalEventType.EQUIP_STRENGTHEN when GrowthGate.MayShow(EquipPromoteType.Strengthen, equip):
                 mFormationModel.intensifyType = equipment;
                 Grow(EquipPromoteType.Strengthen, equip);
                 break;
-            case "EquipForce" when EquipGate.CanRefine(equip, "装备强化等级到达5级才能进行精炼"):
+            case GlobalEventType.EQUIP_FORGE when EquipGate.CanRefine(equip, "装备强化等级到达5级才能进行精炼"):
                 Grow(EquipPromoteType.Succinct, equip);
                 break;
         }
@@ -66,19 +66,19 @@ public sealed partial class FormationController
             return;
         switch (type)
         {
-            case "TreasureReplace":
+            case GlobalEventType.TREASURE_REPLACE:
                 mFormationModel.intensifyType = treasures;
                 OnShowBackup();
                 break;
-            case "TreasureSetdown":
+            case GlobalEventType.TREASURE_SETDOWN:
                 mFormationModel.intensifyType = treasures;
                 mFormationModel.DoSetdownItem(selectedHPos, treasure.etid, mSelectedMinorType);
                 break;
-            case "TreasureStrengthen" when GrowthGate.MayShow(EquipPromoteType.TreasureStrengthen, treasure):
+            case GlobalEventType.TREASURE_STRENGTHEN when GrowthGate.MayShow(EquipPromoteType.TreasureStrengthen, treasure):
                 mFormationModel.intensifyType = treasures;
                 Grow(EquipPromoteType.TreasureStrengthen, treasure);
                 break;
-            case "TreasureRefine" when GrowthGate.MayRefineInLineup(treasure):
+            case GlobalEventType.TREASURE_REFINE when GrowthGate.MayRefineInLineup(treasure):
                 Grow(EquipPromoteType.TreasureRefine, treasure);
                 break;
         }

@@ -104,16 +104,16 @@ public sealed partial class FormationController
             return;
         switch (type)
         {
-            case "HeroReplace":
+            case GlobalEventType.HERO_REPLACE:
                 OnShowBackup();
                 break;
-            case "HeroStrengthen":
+            case GlobalEventType.HERO_STRENGTHEN:
                 HeroPromotePopup.Show(FormationPromoteType.Strengthen, hero, Object, null, true);
                 break;
-            case "HeroRelive":
+            case GlobalEventType.HERO_RELIVE:
                 HeroPromotePopup.Show(FormationPromoteType.Relive, hero, Object, null, true);
                 break;
-            case "HeroSetdown":
+            case GlobalEventType.HERO_SETDOWN:
                 mFormationModel.DoLineDownParner(selectedHPos, hero.htid);
                 break;
         }

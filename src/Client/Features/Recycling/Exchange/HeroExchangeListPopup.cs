@@ -5,6 +5,11 @@ namespace Sixfold;
 [OnTemplate("HeroExchange/HeroExchangeListPopup")]
 public sealed class HeroExchangeListPopup : SinglePopup<HeroExchangeListPopup>
 {
+    /// <summary>From the window's edge to the middle of the first line.</summary>
+    const int firstLine = 70;
+
+    [Child] FittingWindow mWindow;
+    [Child("ScrollView")] Panel mView;
     [Child("ScrollView/ListContent")] UIListLayoutTiled mList;
 
     int mQualifications;
@@ -23,6 +28,11 @@ public sealed class HeroExchangeListPopup : SinglePopup<HeroExchangeListPopup>
         base.OnStart();
     }
 
-    protected override void CommitData() => mList.DataProvider = new ListCollection(XmlModel.GetAll<XmlHeroExchange>()
-        .Where(row => row.quality == mQualifications).Select(static row => new HeroValue { hero_id = row.hero_id, num = 1 }).ToArray());
+    protected override void CommitData()
+    {
+        var heroes = XmlModel.GetAll<XmlHeroExchange>().Where(row => row.quality == mQualifications).Select(static row => new HeroValue { hero_id = row.hero_id, num = 1 }).ToArray();
+        mWindow.Fit(RewardCells.LinesOf(heroes.Length) * mList.cellHeight);
+        mList.Object.Y = mView.Clip!.Value.High.Y - firstLine;
+        mList.DataProvider = new ListCollection(heroes);
+    }
 }

@@ -71,10 +71,10 @@ public sealed partial class GuideController
     public void Action56001() => ShowNavigation("AnchorBottom/Navigations/Main");
     public void Action56002() => DelayCallNext(0.1f);
     public void Action56003() => ShowNavigation("AnchorBottom/SubNavigations/Fate");
-    public void Action56004() => Await(ModelManager.GetModel<FateModel>(), "get_fate_list_succeed");
+    public void Action56004() => Await(ModelManager.GetModel<FateModel>(), FateEventType.GET_FATE_LIST_SUCCEED);
     public void Action56005() => DelayCallNext(0.1f);
     public void Action56006() => Point<UIFateBallItemRenderer>("Fate/FatePanel/FateMain/FateBall", 3);
-    public void Action56007() => Await(ModelManager.GetModel<FateModel>(), "up_fate_level_succeed");
+    public void Action56007() => Await(ModelManager.GetModel<FateModel>(), FateEventType.UP_FATE_LEVEL_SUCCEED);
 
     public void Action56008()
     {
@@ -101,7 +101,7 @@ public sealed partial class GuideController
     public void Action58002() => ShowNavigation("AnchorBottom/Navigations/Activity");
     public void Action58003() => DelayCallNext(1);
     public void Action58004() => ShowActivityRender("LockDemonTower");
-    public void Action58005() => Await(ModelManager.GetModel<LockDemonTowerModel>(), "GetTowerList");
+    public void Action58005() => Await(ModelManager.GetModel<LockDemonTowerModel>(), LockDemonTowerEventType.GET_TOWER_LIST);
     public void Action58006() => DelayCallNext(0.5f);
     public void Action58007() => Point("LockDemonTower/InteractionPanel/FightButtn");
     public void Action58008() => End();

@@ -46,7 +46,7 @@ public sealed partial class GuideController
     public void Action61004()
     {
         Show("Genuine/GenuineGet/GenuineCtrl/BtnGenuine", withArrow: true);
-        Await(ModelManager.GetModel<GenuineModel>(), "startGenuineResult");
+        Await(ModelManager.GetModel<GenuineModel>(), GenuineEventType.START_GENUINE_RESULT);
     }
 
     public void Action61005() => ShowNavigation("AnchorBottom/Navigations/Formation");

@@ -8,10 +8,10 @@ public sealed partial class GuideController
 
     // First recruit.
     public void Action11000() => ShowNavigation("AnchorBottom/Navigations/Shop");
-    public void Action11001() => Await(ModelManager.GetModel<ShopModel>(), "Tear_package_hero", _ => JumpAction(11100));
+    public void Action11001() => Await(ModelManager.GetModel<ShopModel>(), ShopEventType.TEAR_PACKAGE_HERO, _ => JumpAction(11100));
     public void Action11100() => DelayCallNext(0.5f);
     public void Action11101() => Point(firstPackage);
-    public void Action11102() => Await(ModelManager.GetModel<ShopModel>(), "Show_hero");
+    public void Action11102() => Await(ModelManager.GetModel<ShopModel>(), ShopEventType.SHOW_HERO);
     public void Action11103() => JumpAction(11003);
     public void Action11003() => DelayCallNext(1.2f);
     public void Action11004() => Point(newHero);

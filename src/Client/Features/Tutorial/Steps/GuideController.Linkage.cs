@@ -18,7 +18,7 @@ public sealed partial class GuideController
     public void Action73101() => DelayCallNext(0.1f);
     public void Action73102() => ShowNavigation("AnchorBottom/SubNavigations/Linkage");
     public void Action73103() => JumpAction(73002);
-    public void Action73002() => Await(ModelManager.GetModel<LinkageModel>(), "InitSucced");
+    public void Action73002() => Await(ModelManager.GetModel<LinkageModel>(), LinkageEventType.INIT_SUCCEED);
     public void Action73003() => CreateTalker(241);
     public void Action73004() => Point<ToggleTabController>("Linkage/Top/Style1/Tab", 1);
     public void Action73005() => DelayCallNext(0.1f);
@@ -53,7 +53,7 @@ public sealed partial class GuideController
     public void Action75001() => CreateTalker(302);
     public void Action75002() => CreateTalker(303);
     public void Action75003() => Point("CityBoss/Bottom/FightBoss");
-    public void Action75004() => Await(ModelManager.GetModel<BattleModel>(), "BattleFinish");
+    public void Action75004() => Await(ModelManager.GetModel<BattleModel>(), BattleEventType.BATTLE_FINISH);
     public void Action75005() => CreateTalker(304);
     public void Action75006() => CreateTalker(305);
     public void Action75007() => Point("CityBoss/Center/CityBossPuzzle(Clone)/Tips/Part1");

@@ -36,10 +36,10 @@ public sealed partial class GuideController
 
     // Recruit a hero in the shop.
     public void Action16000() => ShowNavigation("AnchorBottom/Navigations/Shop");
-    public void Action16001() => Await(ModelManager.GetModel<ShopModel>(), "Tear_package_hero");
+    public void Action16001() => Await(ModelManager.GetModel<ShopModel>(), ShopEventType.TEAR_PACKAGE_HERO);
     public void Action16002() => DelayCallNext(0.5f);
     public void Action16003() => Point(firstPackage);
-    public void Action16004() => Await(ModelManager.GetModel<ShopModel>(), "Show_hero");
+    public void Action16004() => Await(ModelManager.GetModel<ShopModel>(), ShopEventType.SHOW_HERO);
     public void Action16005() => DelayCallNext(1.2f);
     public void Action16006() => Point(newHero);
     public void Action16007() => JumpAction(17000);
@@ -89,7 +89,7 @@ public sealed partial class GuideController
     public void Action18007() => CreateTalker(240);
     public void Action18008() => PointThrough(() => Find("Formation/Lineup/HeadPanel/TabPanel/Grid/Toggle1"), () => Find("Formation/FormationOthersViewPopup(Clone)/HeroStrengthen/Bottom/Once"));
     public void Action18009() => NextAction();
-    public void Action18010() => Await(ModelManager.GetModel<HeroModel>(), "StrengthenSucceed");
+    public void Action18010() => Await(ModelManager.GetModel<HeroModel>(), HeroEventType.STRHENGTHEN_SUCCEED);
     public void Action18011() => DelayCallNext(2);
     public void Action18012() => JumpAction(19000);
 

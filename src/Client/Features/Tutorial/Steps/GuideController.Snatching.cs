@@ -10,7 +10,7 @@ public sealed partial class GuideController
     public void Action50001() => ShowNavigation("AnchorBottom/Navigations/Activity");
     public void Action50002() => DelayCallNext(0.6f);
     public void Action50003() => ShowActivityRender("SnatchTreasure");
-    public void Action50004() => Await(Snatching, "GetFragmentListSucceed");
+    public void Action50004() => Await(Snatching, SnatchTreasureType.GET_FRAGMENT_LIST_SUCCEED);
     public void Action50005() => NextAction();
 
     public void Action50006()
@@ -24,14 +24,14 @@ public sealed partial class GuideController
             Point("SnatchTreasure/Treasure/TreasureBody/Grid/Body0/frag2");
     }
 
-    public void Action50007() => Await(Snatching, "get_indiana_list_succeed");
+    public void Action50007() => Await(Snatching, SnatchTreasureType.GET_INDIANA_LIST_SUCCEED);
     public void Action50008() => DelayCallNext(0.3f);
     public void Action50009() => Point("SnatchTreasure/Enemy/ScrollView/ListContent/SnatchTreasureEnemyItemRenderer(Clone)/Snatch");
     public void Action50010() => Await(mBattle, BattleEventType.SHOW_REWARD);
     public void Action50011() => Point<UIBattleDrawItemRender>("Battle/BattleDragFinish(Clone)/Victory/Items", 1);
     public void Action50012() => Point("Battle/BattleDragFinish(Clone)/Button/Confirm");
     public void Action50013() => Point("SnatchTreasure/Treasure/Bottom/Compose");
-    public void Action50014() => Await(Snatching, "fragment_synthesis_succeed");
+    public void Action50014() => Await(Snatching, SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED);
     public void Action50015() => DelayCallNext(2.5f);
     public void Action50016() => Point("TreasureUnionPopup(Clone)/Border/Bottom/PopupBtnItemRenderer(Clone)/Button");
     public void Action50017() => CreateTalker(325);

@@ -65,7 +65,7 @@ public sealed partial class GuideController
 
     public void Action68008() => DelayCallNext(0.1f);
     public void Action68009() => Point("Tactics/Strengthen/Center/TacticsUseFragmentPopup(Clone)/Confirm");
-    public void Action68010() => Await(ModelManager.GetModel<TacticsModel>(), "StrengthenSucceed");
+    public void Action68010() => Await(ModelManager.GetModel<TacticsModel>(), TacticsEventType.STRENGTHEN_SUCCEED);
     public void Action68011() => CreateTalker(160);
     public void Action68012() => JumpAction(68200);
     public void Action68200() => AnnounceIfNew("ActivityDungeon4");
@@ -74,7 +74,7 @@ public sealed partial class GuideController
     public void Action68014() => ShowNavigation("AnchorBottom/Navigations/Activity");
     public void Action68015() => DelayCallNext(0.5f);
     public void Action68016() => ShowActivityRender("Explore");
-    public void Action68017() => Await(ModelManager.GetModel<ExploreModel>(), "InitSucceed");
+    public void Action68017() => Await(ModelManager.GetModel<ExploreModel>(), ExploreEventType.INIT_SUCCEED);
     public void Action68018() => Point<DragForwarder>("Explore/Content/ScrollView/Layout", 1);
     public void Action68019() => CreateTalker(164);
     public void Action68020() => End();
