@@ -52,7 +52,9 @@ public sealed class HomeScreenTests : IDisposable
         return !guide.IsLeading;
     }
 
-    long Counter(string name) => long.Parse(host.Find($"{Screen}Top/{name}/Label").Get<Label>()!.Text);
+    string Written(string name) => host.Find($"{Screen}Top/{name}/Label").Get<Label>()!.Text;
+
+    long Counter(string name) => long.Parse(Written(name));
 
     void Confirm(string popup, string button)
     {
@@ -237,7 +239,7 @@ public sealed class HomeScreenTests : IDisposable
         host.Run(1);
         host.Picture("home/report");
         // The counter runs behind a fight that is being shown.
-        host.RunUntil(() => User.silver - Counter("Silver") == before, 120);
+        host.RunUntil(() => Written("Silver") == StringHelper.Short(User.silver - before), 120);
         host.Tap("HangUpFastRewardPopup(Clone)/Popup/Confirm");
         host.Run(0.5f);
         host.Tap("VipLimitPopup(Clone)/Background/TitleBg/BtnClose");

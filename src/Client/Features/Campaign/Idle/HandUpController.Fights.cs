@@ -113,7 +113,7 @@ public sealed partial class HandUpController
     void WriteGains()
     {
         mLblSpoils.Text = $"{mSpoils}";
-        mLblExp.Text = $"{mExp}";
-        mLblSilver.Text = $"{mSilver}";
+        mLblExp.Text = StringHelper.Short(mExp);
+        mLblSilver.Text = StringHelper.Short(mSilver);
     }
 }
