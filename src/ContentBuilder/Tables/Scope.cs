@@ -56,10 +56,10 @@ sealed class Scope(Library library, Scope? outer = null)
             .Where(element => Words((string)element.Attribute((string)given[2])!).Contains(Formula.Write(given[3])))
             .Select(static element => (string)element.Attribute("id")!));
 
-    /// <summary>One of each kind of thing that a fight at a level can leave behind, as lists/spoils.xml says: spoils('campaign', 20).</summary>
+    /// <summary>What a fight at a level can leave behind, as lists/spoils.xml says, first one of each kind: spoils('campaign', 20).</summary>
     string Spoils(string fight, double level) => string.Join('|', library.Elements("lists/spoils.xml", "fight").Where(element => (string?)element.Attribute("id") == fight).Elements()
         .Where(spoil => level >= (double)spoil.Attribute("from")! && level <= ((double?)spoil.Attribute("until") ?? double.MaxValue))
-        .Select(static spoil => Words((string)spoil.Attribute("what")!)[0]).Take(MostShown));
+        .SelectMany(static spoil => Words((string)spoil.Attribute("what")!).Index()).OrderBy(static choice => choice.Index).Select(static choice => choice.Item).Distinct().Take(MostShown));
 
     /// <summary>What a curve gives for 1, 2, 3 …, in the form "1,10|2,20": steps('attempt', 10, 2).</summary>
     string Steps(List<object> given) =>
