@@ -14,7 +14,7 @@ public sealed class UIHeroRankFamousItemRender : Cell<HeroRankFamousItemValue>
     {
         var info = row.info;
         mHead.Show(info.heroid);
-        mName.Text = $"[FFCC33]{Label.LiteralLine(info.nickname)}[-]" + (info.familyName.Length > 0 ? $" [a9b4d8]{Label.LiteralLine(info.familyName)}[-]" : "");
+        mName.Text = $"[FFCC33]{Label.LiteralLine(info.nickname)}[-]" + UserText.Guild(info.familyName, "[a9b4d8]", " ");
         mServer.Text = $"服务器: {row.serverName}";
         mPower.Text = $"战力 {StringHelper.FormatNumber((long)info.power)}";
     }

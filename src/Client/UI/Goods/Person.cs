@@ -30,6 +30,6 @@ public sealed class Person : Component
         mName.Text = colour + Label.LiteralLine(name);
         mAbout.Text = $"[ffdf9a]Lv.{level}[-]"
             + (power > 0 ? $"　战力 {StringHelper.FormatNumber(power)}" : "")
-            + (string.IsNullOrEmpty(guild) ? "" : $"[a9b4d8]【{Label.LiteralLine(guild)}】[-]");
+            + UserText.Guild(guild, "[a9b4d8]");
     }
 }

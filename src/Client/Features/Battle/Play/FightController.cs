@@ -134,13 +134,6 @@ public abstract partial class FightController : Component
     {
     }
 
-    /// <summary>A step has failed; the fight goes on without the rest of it.</summary>
-    internal static void TellFailure(Exception exception)
-    {
-        if (Config.IsDebugVersion)
-            Alert.Show("战斗数据出错:" + exception.Message, "提示");
-    }
-
     public void Shake(float duration) => mShaker.Shake(duration, BattleSceneShaker.Type.Vertical);
 
     protected abstract FightNumber? TakeNumber(Vector2 position);

@@ -52,16 +52,23 @@ sealed class Playback(FightController screen, Playback.Phase phase)
             catch (InvalidDataException exception) when (begun is not null)
             {
                 Log.Warning(exception.Message);
-                FightController.TellFailure(exception);
+                TellFailure(exception);
                 Broken?.Invoke(begun);
             }
             catch (Exception exception) when (begun is not null)
             {
                 Log.Error($"A step of round {begun.Value.round + 1} failed", exception);
-                FightController.TellFailure(exception);
+                TellFailure(exception);
                 Broken?.Invoke(begun);
             }
         };
+    }
+
+    /// <summary>The fight goes on without the rest of the course.</summary>
+    static void TellFailure(Exception exception)
+    {
+        if (Config.IsDebugVersion)
+            Alert.Show("战斗数据出错:" + exception.Message, "提示");
     }
 
     /// <summary>The same after some seconds.</summary>

@@ -41,11 +41,7 @@ public sealed class WishingController : EventController
             (cell.Type, cell.Data) = (mActivityID == afterRecharge ? 1 : 0, value);
         this.Observe(mModel, WishingEventType.GET_WISHING_DATA_SUCCESS, _ => OnData(mModel.wishingValue!));
         this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_SUCCESS, _ => StartRoutine(Roll(mModel.wishingValue!)));
-        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ =>
-        {
-            SubUserInfoController.Hold(false);
-            UpdateData();
-        });
+        this.Observe(mModel, WishingEventType.GET_WISHING_AWARD_FAILURE, _ => UpdateData());
     }
 
     protected override void Ask() => mModel.DoGetWishingData(Event);
@@ -77,8 +73,10 @@ public sealed class WishingController : EventController
         TellNext(state.notice);
     }
 
+    /// <summary>Also after an offering whose answer was lost: there is nothing to hold back then.</summary>
     void UpdateData()
     {
+        SubUserInfoController.Hold(false);
         if (mModel.wishingValue is not { } state)
             return;
         mAwardDesc.Text = IsOver ? "" : $"本轮最高可获得[ffd502]{state.goldRestore}[-]元宝";
