@@ -187,7 +187,7 @@ public sealed class TutorialTests : IDisposable
     /// <summary>Who is refused goes on to the fight, past the second lesson.</summary>
     [Theory]
     [InlineData(false, 120023)]
-    [InlineData(true, 120032)]
+    [InlineData(true, 120033)]
     public void TheLessonOfStrengtheningGoesOnAsTheServerAnswers(bool isRefused, int next)
     {
         Enter("middle");

@@ -121,7 +121,7 @@ public sealed partial class GuideController
         Point(() => Find("Formation/FormationOthersViewPopup(Clone)/HeroStrengthen/Bottom/More"), then: static () => { });
         Await(heroes, HeroEventType.STRHENGTHEN_SUCCEED);
         // The fight can be won without it.
-        Await(heroes, HeroEventType.STRHENGTHEN_FAILED, _ => JumpAction(120032));
+        Await(heroes, HeroEventType.STRHENGTHEN_FAILED, _ => JumpAction(120030));
     }
 
     public void Action120022() => NextAction();
