@@ -130,7 +130,7 @@ public sealed partial class GuideController
             End();
     }
 
-    bool IsNew(string feature) => XmlModel.Get<XmlOpenConditions>(feature)?.open_point == mUser.level;
+    bool IsNew(string feature) => XmlModel.Get<XmlOpenConditions>(feature)?.open_point == mModel.Open?.open_point;
 
     void ClearScreen()
     {
