@@ -71,7 +71,7 @@ public sealed partial class DungeonModel : RemoteModel
 
     public DungeonModel() : base(4, ActionResult.Type.ALERT) => Listen();
 
-    [FirstQuestion("ActivityDungeon3")]
+    [FirstQuestion("ActivityDungeon1")]
     static void AskFirst() => ModelManager.GetModel<DungeonModel>().DoGetActivityFuben();
 
     public int StarGetRewardStateAndId => mCollectStarData.starGetRewardStateAndId;
