@@ -19,6 +19,7 @@ public sealed class TacticsScreenTests
         // For the last six levels of the second tactic 457 experience is missing, 13 in each scroll.
         host.Do(static player => player.Add("13,13001,40|13,13003,9"));
         host.WaitFor(static () => Player.GetTacticsFragmentByID(13003)?.num == 30);
+        Assert.False(NavigationHelper.HasFlag(ModuleName.Tactics));
         host.OpenModule(ModuleName.Tactics);
         host.Run(1);
         Assert.Equal(2, Model.SelectTactics!.fid);
@@ -93,6 +94,7 @@ public sealed class TacticsScreenTests
             player.Things.Tactics.ForEach(static tactics => tactics.level = 20);
             player.Add("13,13003,9");
         });
+        Player.Tactics.ForEach(static tactics => tactics.level = 20);
         host.WaitFor(static () => Player.GetTacticsFragmentByID(13003)?.num == 30);
         host.OpenModule(ModuleName.Tactics);
         host.Run(1);

@@ -14,7 +14,7 @@ public static partial class NavigationHelper
         {
             if (XmlModel.Get<XmlFormation>(tactics.fid) is not { } row || row.fragment_id != fragment.item_id)
                 continue;
-            if (tactics.combine == 0 && fragment.num >= row.fragment_nums)
+            if (CanCompose(tactics, row, fragment))
                 City.UpdateFlag(ModuleName.Tactics, true, 0);
             return;
         }
@@ -25,10 +25,12 @@ public static partial class NavigationHelper
         if (!ModuleGate.IsReached(ModuleName.Tactics))
             return;
         foreach (var tactics in Player.Tactics)
-            if (tactics.combine == 0 && XmlModel.Get<XmlFormation>(tactics.fid) is { } row
-                && Player.GetTacticsFragmentByID(row.fragment_id)?.num >= row.fragment_nums)
+            if (XmlModel.Get<XmlFormation>(tactics.fid) is { } row && CanCompose(tactics, row, Player.GetTacticsFragmentByID(row.fragment_id)))
                 City.UpdateFlag(ModuleName.Tactics, true, 0);
     }
+
+    static bool CanCompose(TacticsValue tactics, XmlFormation row, TacticsFragmentValue? fragment) =>
+        tactics.combine == 0 && fragment?.num >= row.fragment_nums && TacticsHelper.IsUnlocked(row);
 
     [Hears]
     static void MarkTactics(GameEntered game) => CheckTactics();

@@ -27,9 +27,10 @@ public sealed partial class TacticsCheckController
         var owned = mGlobalModel.GetTacticsFragmentByID(row.fragment_id)?.num ?? 0;
         if (!isComposed)
             ShowFragments(row, owned);
-        ShowCondition(isComposed || isNext || row.open_limit == 0 ? null : XmlModel.Get<XmlFormation>(row.open_limit));
+        var isUnlocked = TacticsHelper.IsUnlocked(row);
+        ShowCondition(isComposed || (isNext && isUnlocked) ? null : XmlModel.Get<XmlFormation>(row.open_limit), isUnlocked, isNext);
         if (isNext)
-            ShowCompose(row, owned);
+            ShowCompose(row, owned, isUnlocked);
     }
 
     void ShowFragments(XmlFormation row, long owned)
@@ -41,13 +42,12 @@ public sealed partial class TacticsCheckController
     }
 
     /// <param name="before">The tactic that must have been learnt to its end.</param>
-    void ShowCondition(XmlFormation? before)
+    void ShowCondition(XmlFormation? before, bool isMet, bool isNext)
     {
         mComposeTips.Object.Active = before is not null;
         if (before is null)
             return;
-        var isMet = mGlobalModel.GetTacticsByID(before.id) is not { } known || known.level >= before.max_level;
-        mComposeTips.Text = CostText.Colour(isMet) + before.name + "激活后可解锁";
+        mComposeTips.Text = CostText.Colour(isMet) + before.name + (isNext ? $"达到{before.max_level}级后才能激活" : "激活后可解锁");
         Mark(mComposeTips, mComposeFlag, isMet);
     }
 
@@ -57,11 +57,11 @@ public sealed partial class TacticsCheckController
         flag.Object.X = -label.PrintedSize.X / 2 - flag.Width;
     }
 
-    void ShowCompose(XmlFormation row, long owned)
+    void ShowCompose(XmlFormation row, long owned, bool isUnlocked)
     {
         mComposeIcon.Picture = row.head_icon;
         mComposeFragment.Data = new TacticsFragmentValue { item_id = row.fragment_id, compose_id = row.id };
         mFragmentNumber.Text = CostText.Of(owned, row.fragment_nums);
-        mConfirm.Usable = owned >= row.fragment_nums;
+        mConfirm.Usable = owned >= row.fragment_nums && isUnlocked;
     }
 }

@@ -54,6 +54,7 @@ public sealed partial class TacticsCheckController : UIScriptBehaviour
         this.Observe(mModel, TacticsEventType.MOVE_TO_BODY, OnMoveToBody);
         this.Observe(mModel, TacticsEventType.COMPOSE_SUCCEED, OnComposeSucceed);
         this.Observe(mModel, TacticsEventType.ACTIVE_SUCCEED, OnActiveSucceed);
+        this.Observe(mModel, TacticsEventType.STRENGTHEN_SUCCEED, OnActiveSucceed);
         this.Observe(mGlobalModel, GlobalEventType.UPDATE_TACTICS_FRAGMENT, OnActiveSucceed);
         this.Observe(mGlobalModel, GlobalEventType.ANSWER_LOST, OnAnswerLost);
         base.OnStart();

@@ -26,6 +26,10 @@ public static class TacticsHelper
     /// <summary>How many equal scrolls this tactic can still learn from.</summary>
     public static int CalculateNeedFragment(TacticsValue value, XmlFormationFragment scroll) => Calculator.CalculateNeedFragment(value, scroll);
 
+    /// <summary>Whether the one before it has been learnt to its end.</summary>
+    internal static bool IsUnlocked(XmlFormation row) => XmlModel.Get<XmlFormation>(row.open_limit) is not { } before
+        || ModelManager.GetModel<GlobalModel>().GetTacticsByID(before.id) is not { } known || known.level >= before.max_level;
+
     internal static bool IsReserved(XmlFormationFragment scroll, List<TacticsValue> tactics) => Calculator.IsReserved(scroll, tactics);
 
     public static void AddAttribute(Dictionary<int, float> result, int type, float value) => result.Raise(type, value);
