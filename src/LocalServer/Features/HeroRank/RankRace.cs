@@ -156,7 +156,14 @@ static class RankRace
         var (state, rows) = (Of(world), world.Tables.All<XmlFightPaiweireward>().ToList());
         state.Winners = [.. state.Order.Take(rows.FindLast(static row => row.chenghao == BestTitle)?.id ?? 0)];
         foreach (var player in world.Players)
-            if (state.Order.IndexOf(player.Id) + 1 is > 0 and var rank && state.Fighters.Contains(player.Id) && rows.Find(row => rank <= row.id) is { } row)
-                RaceRewards.Post(player, "排位赛", rank, row.reward, state.Winners.Contains(player.Id) ? "你的名字进了名人堂。" : "");
+        {
+            // A title is worn until the next race has been decided.
+            player.User.cname = "";
+            if (state.Order.IndexOf(player.Id) + 1 is not (> 0 and var rank) || !state.Fighters.Contains(player.Id) || rows.Find(row => rank <= row.id) is not { } row)
+                continue;
+            if (row.chenghao > 0)
+                player.User.cname = $"{row.chenghao}";
+            RaceRewards.Post(player, "排位赛", rank, row.reward, state.Winners.Contains(player.Id) ? "你的名字进了名人堂。" : "");
+        }
     }
 }
