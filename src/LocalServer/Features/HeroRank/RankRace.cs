@@ -65,7 +65,7 @@ static class RankRace
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
         var power = PowerFor(player, opponent);
-        return Settle(world, Citizen.Of(player), player.User.battle_num, opponent, power, Features.Fight.Play(world, Sides.Of(player), opponent.Player is { } other ? Sides.Of(other) : Sides.Of(world, opponent, power)));
+        return Settle(world, Citizen.Of(player), player.User.battle_num, opponent, power, Features.Fight.Play(world, Sides.Rival(player), Sides.Rival(world, opponent, opponent.Player is null ? power : null)));
     }
 
     static ArenaResultValue Settle(World world, Citizen attacker, long ownPower, Citizen defender, long power, Fight fight)
@@ -146,7 +146,7 @@ static class RankRace
                 continue;
             var power = defender.Power;
             // Only a player defends himself with more than the number says. Against that, hardly anybody who has risen to it would win.
-            Settle(world, attacker, power, defender, power, Features.Fight.Play(world, Sides.Of(world, attacker, power), Sides.Of(world, defender, defender.Player is null ? power : null)));
+            Settle(world, attacker, power, defender, power, Features.Fight.Play(world, Sides.Rival(world, attacker, power), Sides.Rival(world, defender, defender.Player is null ? power : null)));
         }
     }
 
