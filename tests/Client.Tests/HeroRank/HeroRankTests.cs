@@ -187,10 +187,17 @@ public sealed class HeroRankTests : IDisposable
         host.Ask(14, 16, new ASObject { ["id"] = 1, ["num"] = 1 });
         Assert.True(player.Resource(MajorType.RaceSoul) < souls);
 
-        host.WaitUntil("Sat 12:00");
-        host.Do(static player => player.World.Part<RankRace.State>().Fighters.Add(player.Id));
+        host.WaitUntil("Sun 22:00");
+        host.Do(static player =>
+        {
+            var race = player.World.Part<RankRace.State>();
+            race.Fighters.Add(player.Id);
+            race.Order.Remove(player.Id);
+            race.Order.Insert(0, player.Id);
+        });
         host.WaitUntil("Sun 23:30");
         host.Ask(14, 10, []);
+        Assert.Equal("1", GlobalModel.GetUser().cname);
         host.Do(static player => Assert.NotEmpty(player.World.Part<RankRace.State>().Top));
         Assert.Equal(["积分赛排名", "排位赛排名"], player.Part<Mailbox.State>().Letters.Where(static letter => letter.Sender == "将星榜").Select(static letter => letter.Title));
     }

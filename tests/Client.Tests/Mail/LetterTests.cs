@@ -159,12 +159,13 @@ public sealed class LetterTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", false)]
-    [InlineData("1001", true)]
-    public void OnlyAReportWithAFightToBeSeenOffersIt(string fight, bool isOffered)
+    [InlineData("", MailInfoValue.Arena, false)]
+    [InlineData("1001", MailInfoValue.Arena, true)]
+    [InlineData("1001", 0, true)]
+    public void OnlyAReportWithAFightToBeSeenOffersIt(string fight, int place, bool isOffered)
     {
         var cell = host.Put("Mail/MailItemRenderer");
-        cell.Get<UIItemRenderer>()!.Data = new MailInfoValue { status = MailInfoValue.Report, ctype = MailInfoValue.Arena, battle_key = fight };
+        cell.Get<UIItemRenderer>()!.Data = new MailInfoValue { status = MailInfoValue.Report, ctype = place, battle_key = fight };
         Assert.Equal(isOffered, cell.Find("MailType/LookBtn")!.Active);
     }
 

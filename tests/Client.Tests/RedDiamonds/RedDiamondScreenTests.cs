@@ -76,6 +76,16 @@ public sealed class RedDiamondScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasPickedAMineEarlyIsNotAskedForAnotherOne()
+    {
+        Open();
+        WalkIn();
+        Tap(4);
+        Dig();
+        Assert.Equal("", host.Find(Place + "BattleCanvas/Canvas/Label").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void ADigThatOnlyThePlayersRecordTellsOfIsTakenUp()
     {
         const int number = 5000;

@@ -19,7 +19,7 @@ public abstract class ArenaRow<T> : Cell<T>
     {
         mBody.Image = heroes is [var lord, ..] ? AssetManager.Instace.LoadTexture(AssetURI.GetHeroPath(XmlModel.Get<XmlHero>(lord)!.body_img)) : null;
         mShine.Active = isOwn;
-        mName.Text = Label.LiteralLine(name) + (string.IsNullOrEmpty(guild) ? "" : $"　[a9b4d8]{Label.LiteralLine(guild)}[-]");
+        mName.Text = Label.LiteralLine(name) + UserText.Guild(guild, "[a9b4d8]");
         mRank.Text = rank;
         mPower.Text = $"战力 {StringHelper.FormatNumber(power)}";
         mHeroes.Show(heroes);

@@ -13,7 +13,7 @@ public sealed class UIWarFamilyBattleSelectRankItemRenderer : Cell<FamilyVO>
     protected override void Show(FamilyVO guild)
     {
         mRank.Text = $"{guild.index}";
-        mFamily.Text = (guild.isMyFamily ? "[ffd36a]" : "") + Label.LiteralLine(guild.familyName);
+        mFamily.Text = (guild.isMyFamily ? "[ffd36a]" : "") + UserText.Guild(guild.familyName);
         mServer.Text = $"s{guild.serverid}服";
         mScore.Text = $"{guild.score}";
     }

@@ -1,16 +1,14 @@
 namespace Sixfold;
 
-/// <summary>A place in a ranking. The rows of the first three look better than all others.</summary>
+/// <summary>A place in a ranking. The rows of the first three look better than all others, and a medal stands for their number.</summary>
 public sealed class RankPlace : Component
 {
     const int best = 3;
     const int size = 34;
     const int noPlaceSize = 22;
 
-    /// <summary>In rankings that have it, a medal takes the number's place on the first three.</summary>
-    public Sprite? medal;
-
     [Child] Label mLabel;
+    [Child("Medal")] Sprite mMedal;
 
     /// <param name="place">Below 1 for none.</param>
     public void Show(int place)
@@ -18,10 +16,8 @@ public sealed class RankPlace : Component
         var isBest = place is >= 1 and <= best;
         (mLabel.Text, mLabel.FontSize) = place < 1 ? ("未上榜", noPlaceSize) : ($"{place}", size);
         Object.Parent!.Get<Sprite>()!.Picture = "rank_item_bg" + (isBest ? $"{place}" : "");
-        if (medal is null)
-            return;
-        medal.Object.Active = isBest;
+        mMedal.Object.Active = isBest;
         if (isBest)
-            (mLabel.Text, medal.Picture) = ("", $"rank_num_{place}");
+            (mLabel.Text, mMedal.Picture) = ("", $"rank_num_{place}");
     }
 }

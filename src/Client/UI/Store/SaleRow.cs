@@ -16,8 +16,7 @@ public abstract class SaleRow<T> : Cell<T>
 
     /// <param name="refusal">Why it can't be bought, such as <see cref="ButtonState.SoldOut"/>; none when it can.</param>
     /// <param name="owned">What the player has, for money that only its feature counts.</param>
-    /// <param name="isAhead">The player can still earn the right to buy it, so what it costs matters to him.</param>
-    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null, long? owned = null, bool isAhead = false)
+    protected void Show(ResourceValue goods, ResourceValue price, string about = "", string? refusal = null, long? owned = null)
     {
         var thing = goods.ToValueByBID();
         mItem.Data = thing;
@@ -25,7 +24,6 @@ public abstract class SaleRow<T> : Cell<T>
         if (thing is not null && GoodsLook.Of(thing) is { } look)
             mName.WriteName(look.Name, look.Quality);
         mAbout.Text = about;
-        mPrice.Object.Active = refusal is null || isAhead;
         mPrice.Show(price, owned);
         if (refusal is null)
             mBuy.Offer("购买");

@@ -125,9 +125,7 @@ static class Arena
         return rank >= Ladder.RankOf(player) - Reach && Ladder.RankOf(player.World, id) == rank && Town.Find(player.World, id) is { } opponent ? opponent : throw new Refusal("对方的排名已经变了，请刷新");
     }
 
-    static Fight Duel(Player player, Citizen opponent) => Features.Fight.Play(player.World,
-        Sides.Of(player, change: DistrictLeader.BonusOf(player.World, player.Id)),
-        Sides.Of(player.World, opponent, change: DistrictLeader.BonusOf(player.World, opponent.Id)));
+    static Fight Duel(Player player, Citizen opponent) => Features.Fight.Play(player.World, Sides.Rival(player), Sides.Rival(player.World, opponent));
 
     static Winnings Win(Player player) => Winnings.Give(player, player.User.level, Worth, "arena", times: Calendar.Times(player.World, DoubleRewards));
 

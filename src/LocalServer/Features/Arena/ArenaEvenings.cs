@@ -48,7 +48,7 @@ static class ArenaEvenings
         if (hunters.Count == 0)
             return;
         var hunter = hunters[world.Random.Next(hunters.Count)];
-        var fight = Fight.Play(world, Sides.Of(world, hunter, change: DistrictLeader.BonusOf(world, hunter.Id)), Sides.Of(player, change: DistrictLeader.BonusOf(world, player.Id)));
+        var fight = Fight.Play(world, Sides.Rival(world, hunter), Sides.Rival(player));
         Replays.Keep(world, fight.Record, "arena", 60);
         if (fight.IsWon)
             Ladder.Take(world, hunter.Id, player.Id);

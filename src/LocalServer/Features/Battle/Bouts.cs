@@ -25,7 +25,8 @@ static class Bouts
     /// <param name="shelf">Where the records of players lie, of which there are that many at most.</param>
     public static (string Key, bool IsWon) Play(World world, Contestant attacker, Contestant defender, string shelf, int most)
     {
-        if ((world.Find(attacker.Id) ?? world.Find(defender.Id)) is not null && SideOf(world, attacker) is { } side && SideOf(world, defender) is { } foes)
+        if ((world.Find(attacker.Id) ?? world.Find(defender.Id)) is not null
+            && SideOf(world, attacker, DistrictLeader.BonusOf(world, attacker.Id)) is { } side && SideOf(world, defender, DistrictLeader.BonusOf(world, defender.Id)) is { } foes)
         {
             var fight = Fight.Play(world, side, foes);
             Replays.Keep(world, fight.Record, shelf, most);
@@ -48,12 +49,12 @@ static class Bouts
     };
 
     /// <summary>A player who is as strong as he is has all that he has grown.</summary>
-    static Side? SideOf(World world, Contestant contestant) => Town.Find(world, contestant.Id) switch
+    static Side? SideOf(World world, Contestant contestant, Func<Prowess, Prowess>? change = null) => Town.Find(world, contestant.Id) switch
     {
         null => null,
-        { Player: { } player } when player.User.battle_num == contestant.Power => Sides.Of(player),
-        { Person: { } person } => Sides.Of(world, Citizen.Of(Estate.Grow(person, world.Tables, contestant.Power), world), contestant.Power),
-        var citizen => Sides.Of(world, citizen, contestant.Power),
+        { Player: { } player } when player.User.battle_num == contestant.Power => Sides.Of(player, change: change),
+        { Person: { } person } => Sides.Of(world, Citizen.Of(Estate.Grow(person, world.Tables, contestant.Power), world), contestant.Power, change),
+        var citizen => Sides.Of(world, citizen, contestant.Power, change),
     };
 
     [Replays(Kind)]

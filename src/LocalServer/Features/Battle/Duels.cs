@@ -9,7 +9,7 @@ static class Duels
         if (df_userid == player.Id)
             throw new Refusal("不能和自己切磋");
         var other = Town.Find(player.World, df_userid) ?? throw new Refusal("找不到这位玩家");
-        var fight = Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, other));
+        var fight = Fight.Play(player.World, Sides.Rival(player), Sides.Rival(player.World, other));
         Replays.Keep(player.World, fight.Record);
         return fight.Record;
     }

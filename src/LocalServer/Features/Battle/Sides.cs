@@ -31,6 +31,17 @@ static class Sides
             : WithLinkages(side, LinkedSkills.ChainOf(world.Tables, power is { } number ? UsualLevel(world.Tables, number) : citizen.Level));
     }
 
+    /// <summary>
+    /// Somebody in a fight between people, in which the town's highest seat counts. Not for fights that are shown again by their seed: by then somebody else may sit there.
+    /// </summary>
+    public static Side Rival(World world, Citizen citizen, long? power = null, Func<Prowess, Prowess>? change = null)
+    {
+        var bonus = DistrictLeader.BonusOf(world, citizen.Id);
+        return Of(world, citizen, power, hero => bonus(change?.Invoke(hero) ?? hero));
+    }
+
+    public static Side Rival(Player player, Func<Prowess, Prowess>? change = null) => Rival(player.World, Citizen.Of(player), change: change);
+
     /// <summary>Where a usual line-up is as strong as that.</summary>
     static int UsualLevel(Tables tables, long power) => Enumerable.Range(1, HighestLevel).FirstOrDefault(level => tables.Curve("power", level) >= power, HighestLevel);
 

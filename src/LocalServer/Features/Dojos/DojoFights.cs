@@ -222,7 +222,7 @@ static class DojoFights
     {
         var (world, today) = (player.World, player.Part<Today>());
         var (state, other) = (Dojos.Now(world), Town.Find(world, foe.Who)!);
-        var fight = Fight.Play(world, Sides.Of(player), Sides.Of(world, other, foe.Power));
+        var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, other, foe.Power));
         today.Fought++;
         foe.IsBeaten = fight.IsWon;
         var points = fight.IsWon ? Dojos.Won : Dojos.Lost;

@@ -94,7 +94,7 @@ static class Dojos
     {
         if (time < player.User.createTime || !player.HasReached(Feature) || world.Random.Next(Visits) != 0 || DojoFights.Draw(world, player).FirstOrDefault() is not { } foe || Town.Find(world, foe.Who) is not { } visitor)
             return;
-        var isHeld = !Fight.Play(world, Sides.Of(world, visitor, foe.Power), Sides.Of(player)).IsWon;
+        var isHeld = !Fight.Play(world, Sides.Rival(world, visitor, foe.Power), Sides.Rival(player)).IsWon;
         var best = isHeld ? null : Now(player).Where(static share => share.Points > 0).MaxBy(static share => share.Points);
         best?.Points -= 1;
         DojoFights.Write(player, $"{visitor.Guild}的{visitor.Name}找上门来切磋，{(isHeld ? "被您请了回去。" : best is null ? "您输了。" : "您输了，道场积分-1。")}", time);

@@ -65,7 +65,7 @@ static class RankRace
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
         var power = PowerFor(player, opponent);
-        return Settle(world, Citizen.Of(player), player.User.battle_num, opponent, power, Features.Fight.Play(world, Sides.Of(player), opponent.Player is { } other ? Sides.Of(other) : Sides.Of(world, opponent, power)));
+        return Settle(world, Citizen.Of(player), player.User.battle_num, opponent, power, Features.Fight.Play(world, Sides.Rival(player), Sides.Rival(world, opponent, opponent.Player is null ? power : null)));
     }
 
     static ArenaResultValue Settle(World world, Citizen attacker, long ownPower, Citizen defender, long power, Fight fight)
@@ -146,7 +146,7 @@ static class RankRace
                 continue;
             var power = defender.Power;
             // Only a player defends himself with more than the number says. Against that, hardly anybody who has risen to it would win.
-            Settle(world, attacker, power, defender, power, Features.Fight.Play(world, Sides.Of(world, attacker, power), Sides.Of(world, defender, defender.Player is null ? power : null)));
+            Settle(world, attacker, power, defender, power, Features.Fight.Play(world, Sides.Rival(world, attacker, power), Sides.Rival(world, defender, defender.Player is null ? power : null)));
         }
     }
 
@@ -156,7 +156,14 @@ static class RankRace
         var (state, rows) = (Of(world), world.Tables.All<XmlFightPaiweireward>().ToList());
         state.Winners = [.. state.Order.Take(rows.FindLast(static row => row.chenghao == BestTitle)?.id ?? 0)];
         foreach (var player in world.Players)
-            if (state.Order.IndexOf(player.Id) + 1 is > 0 and var rank && state.Fighters.Contains(player.Id) && rows.Find(row => rank <= row.id) is { } row)
-                RaceRewards.Post(player, "排位赛", rank, row.reward, state.Winners.Contains(player.Id) ? "你的名字进了名人堂。" : "");
+        {
+            // A title is worn until the next race has been decided.
+            player.User.cname = "";
+            if (state.Order.IndexOf(player.Id) + 1 is not (> 0 and var rank) || !state.Fighters.Contains(player.Id) || rows.Find(row => rank <= row.id) is not { } row)
+                continue;
+            if (row.chenghao > 0)
+                player.User.cname = $"{row.chenghao}";
+            RaceRewards.Post(player, "排位赛", rank, row.reward, state.Winners.Contains(player.Id) ? "你的名字进了名人堂。" : "");
+        }
     }
 }

@@ -208,7 +208,7 @@ static class DistrictLeader
         if (world.Until(own.NextTry, Pause) > 0)
             throw new Refusal("歇一会儿再来");
         own.NextTry = world.Now + Pause;
-        var fight = Fight.Play(world, Sides.Of(player, change: BonusOf(world, player.Id)), Sides.Of(world, leader, change: BonusOf(world, leader.Id)));
+        var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, leader));
         Replays.Keep(world, fight.Record);
         if (fight.IsWon)
         {

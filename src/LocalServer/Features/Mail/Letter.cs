@@ -16,7 +16,7 @@ public sealed class Letter
     public int Id;
     public int Kind;
 
-    /// <summary>Of a battle report, where it was fought: 1 the arena, 2 over a treasure.</summary>
+    /// <summary>Of a battle report, where it was fought: 1 the arena, 2 over a treasure, 0 elsewhere.</summary>
     public int State;
 
     /// <summary>0 for nobody who could be answered.</summary>

@@ -97,9 +97,9 @@ static class DailyDuels
         var (world, round) = (player.World, state.Duels.Count);
         var opponent = Opponent(player, state);
         var rate = state.BonusValue / 100.0;
-        var fight = Features.Fight.Play(world, Sides.Of(player, change: hero => hero.Raised(
+        var fight = Features.Fight.Play(world, Sides.Rival(player, hero => hero.Raised(
             state.Bonus == AttributeId.HpRate ? rate : 0, state.Bonus == AttributeId.AttackRate ? rate : 0, state.Bonus == AttributeId.DefenceRate ? rate : 0)),
-            Sides.Of(world, opponent, PowerIn(player, round)));
+            Sides.Rival(world, opponent, PowerIn(player, round)));
         Replays.Keep(world, fight.Record, Shelf, KeptFights);
         var duel = new Duel { Hour = hours[round], Key = fight.Record.battleInfo!.battle_key, IsWon = fight.IsWon, Stakes = fight.IsWon ? Win(player, state) : Lose(player) };
         state.Duels.Add(duel);

@@ -128,7 +128,7 @@ static class CopperYards
             throw new Refusal("您已经占领了一座这样的工厂");
         var region = RegionOf(world, region_id);
         player.Pay(world.Last(DearFrom) > world.Last(DearUntil) ? region.special_consume : region.gold_consume);
-        var fight = Fight.Play(world, Sides.Of(player), Sides.Of(world, holder));
+        var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, holder));
         Replays.Keep(world, fight.Record, Robbery.Shelf, Robbery.MostKept);
         OrchardReports.Write(player, fight.IsWon ? "占领成功" : "占领失败", fight.IsWon ? $"您从{holder.Name}手中夺下了{kind.info}。" : $"{holder.Name}守住了{kind.info}。", fight.Record.battleInfo!.battle_key);
         if (!fight.IsWon)

@@ -26,9 +26,9 @@ static class Robbery
     {
         var loss = WearinessOf(world, tree);
         // With all that he has: by the number alone, hardly anybody would keep his tree against somebody as strong.
-        var defence = Sides.Of(world, holder, change: hero => hero.Raised(-loss, -loss, -loss));
+        var defence = Sides.Rival(world, holder, change: hero => hero.Raised(-loss, -loss, -loss));
         defence.Leader.power = (long)(holder.Power * (1 - loss));
-        var fight = Features.Fight.Play(world, Sides.Of(world, robber), defence);
+        var fight = Features.Fight.Play(world, Sides.Rival(world, robber), defence);
         Replays.Keep(world, fight.Record, Shelf, MostKept);
         return fight;
     }

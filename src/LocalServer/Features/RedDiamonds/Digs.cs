@@ -167,9 +167,9 @@ static class Digs
         var (rival, server) = Diggers.Near(player, Neighbours);
         var theirs = YieldOf(world, world.Random.Next(Poorest, Richest + 1));
         var power = (long)(player.User.battle_num * (WeakestRival + world.Random.NextDouble() * (StrongestRival - WeakestRival)));
-        var side = Sides.Of(world, rival, power);
+        var side = Sides.Rival(world, rival, power);
         side.Leader.serverid = $"{server}";
-        var fight = Features.Fight.Play(world, Sides.Of(player), side);
+        var fight = Features.Fight.Play(world, Sides.Rival(player), side);
         var info = fight.Record.battleInfo!;
         (info.akObj!.diamond, info.dfObj!.diamond) = (Stake(count), Stake(theirs));
         Replays.Keep(world, fight.Record, Shelf, MostKept);

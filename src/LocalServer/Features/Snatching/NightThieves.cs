@@ -20,7 +20,7 @@ static class NightThieves
     {
         var thieves = world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Neighbours).ToList();
         var thief = Citizen.Of(thieves[world.Random.Next(thieves.Count)], world);
-        var fight = Fight.Play(world, Sides.Of(world, thief), Sides.Of(player));
+        var fight = Fight.Play(world, Sides.Rival(world, thief), Sides.Rival(player));
         Replays.Keep(world, fight.Record, "thieves", 60);
         var name = world.Tables.Get<XmlItemTreasureFragment>(spare.item_id).name;
         if (fight.IsWon)

@@ -47,7 +47,7 @@ static class Rivals
     public static Side Side(Player player, Snatching.State state, int type, int id)
     {
         if (type == OfTown && state.People.Contains(id) && Town.Find(player.World, id) is { } citizen)
-            return Sides.Of(player.World, citizen);
+            return Sides.Rival(player.World, citizen);
         if (type == Passing && state.Strollers.Contains(id) && All(player.World).FirstOrDefault(stroller => stroller.Number("id") == id) is { } stroller)
             return Side(player, stroller);
         throw new Refusal("对方已经走远了，换一批吧");

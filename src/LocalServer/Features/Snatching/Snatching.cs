@@ -64,7 +64,7 @@ static class Snatching
         if (steal_type == Rivals.OfTown)
             player.Part<State>().TruceUntil = 0;
         player.Pay(MajorType.Endurace, Endurance);
-        var fight = Features.Fight.Play(player.World, Sides.Of(player), side);
+        var fight = Features.Fight.Play(player.World, Sides.Rival(player), side);
         Replays.Keep(player.World, fight.Record);
         if (!fight.IsWon)
             return fight.Record;
@@ -103,7 +103,7 @@ static class Snatching
         while (attempts.Count < most && missing() is { } piece && (attempts.Count == 0 || player.User.endurace >= Endurance))
         {
             player.Pay(MajorType.Endurace, Endurance);
-            if (Features.Fight.Play(player.World, Sides.Of(player), rival()).IsWon)
+            if (Features.Fight.Play(player.World, Sides.Rival(player), rival()).IsWon)
             {
                 var won = Winnings.Give(player, player.User.level, Worth, "snatching");
                 attempts.Add(new { silver = won.Silver, getexp = won.Experience, reward_info = won.Things, fragmentid = Win(player, piece) });

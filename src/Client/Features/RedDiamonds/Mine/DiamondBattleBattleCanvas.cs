@@ -105,6 +105,8 @@ public sealed class DiamondBattleBattleCanvas : UIScriptBehaviour
     /// <summary>As long as he is on his way another one can be picked.</summary>
     void Pick(DiamondBattleMineVal mine)
     {
+        // A mine can be touched while he still gets ready.
+        StopRoutines();
         mLblDesc.Stop("");
         onTrigger?.Invoke(DiamondBattleEventType.ON_CLICK_BATTLE, mine);
         var hop = Move.Begin(mHero.Object, bobTime, mHero.Object.Position + new Vector2(0, 5));

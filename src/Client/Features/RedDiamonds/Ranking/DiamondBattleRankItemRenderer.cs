@@ -25,7 +25,7 @@ public sealed class DiamondBattleRankItemRenderer : Cell<DiamondBattleRankVal>
         mImgRank.Picture = $"rank_num_{Math.Min(somebody.rank, badges)}";
         mHead.Show(somebody.Hero);
         mLblName.Text = Label.LiteralLine(somebody.nickname);
-        mLblLevel.Text = $"[ffdf9a]S{somebody.serverid}[-]　{Label.LiteralLine(somebody.familyName)}";
+        mLblLevel.Text = $"[ffdf9a]S{somebody.serverid}[-]{UserText.Guild(somebody.familyName)}";
         mReached.Text = $"{somebody.goldNum}";
     }
 }

@@ -12,8 +12,8 @@ public sealed class UIShopPacksItemRenderer : OfferRow<ShopPacksValue>
         if (pack.item is not { } row || ResourceValue.Parse(row.goods_show) is not { } wrapping)
             return;
         var isOpen = GlobalModel.GetUser().vip_lv >= row.open_lv;
-        Show(wrapping, ResourceValue.Gold(row.gold_cost), row.desc, pack.isBuy == 1 ? "已购买" : isOpen ? null : UserText.Vip(row.open_lv), isAhead: !isOpen);
-        ShowOldPrice(pack.isBuy != 1 ? row.gold_cost_ex : 0);
+        Show(wrapping, ResourceValue.Gold(row.gold_cost), row.desc, pack.isBuy == 1 ? "已购买" : isOpen ? null : UserText.Vip(row.open_lv));
+        ShowOldPrice(row.gold_cost_ex);
         ShowAsParcel(row.name, () => eventHandler?.Invoke(ShopEventType.OPEN_PACKS_SHOW, row));
         CallOut(isOpen && pack.isBuy != 1);
     }

@@ -9,9 +9,9 @@ public sealed class UIVipWelfareWeekItemRenderer : BundleRow<VipWeekShopValue>
 
     protected override void Show(VipWeekShopValue pack)
     {
-        var (rank, isAhead) = (UserText.Vip(pack.id), GlobalModel.GetUser().vip_lv < pack.id);
+        var rank = UserText.Vip(pack.id);
         Show($"{rank}专属大礼包  剩余次数:[00ff00]{pack.hnum}[-]/{pack.pnum}", RewardCells.ByKind(pack.list), 1);
-        Sell(ResourceValue.Gold(pack.gold), FullPrice(pack.id), isAhead ? $"需{rank}" : pack.hnum < 1 ? "已兑换" : null, isAhead);
+        Sell(ResourceValue.Gold(pack.gold), FullPrice(pack.id), GlobalModel.GetUser().vip_lv < pack.id ? $"需{rank}" : pack.hnum < 1 ? "已兑换" : null);
         if (mGet.Usable)
             mGet.Text = "兑换";
     }
