@@ -142,6 +142,15 @@ public sealed class StoneJourneyTests : IDisposable
     }
 
     [Fact]
+    public void BothPlacesForSmeltingSayTheQualityThatTheyShare()
+    {
+        Tap(Screen + "Menu/TabIdentify");
+        Tap(Screen + "Menu/TabForge");
+        Tap(Screen + "Menu/TabIdentify");
+        Assert.Contains("二重", host.Find(Screen + "Identify/Bottom/Quality").Get<Button>()!.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void ThreeBecomeOneAndTheRestGoes()
     {
         Tap(Screen + "Menu/TabForge");

@@ -49,6 +49,18 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasBoughtIsNamed()
+    {
+        Assert.All(XmlModel.GetAll<XmlBoughtLimit>(), offer =>
+        {
+            GoodsAlert.Show(ResourceValue.Parse(offer.type)!.ToValueByBID());
+            host.Run(0.5f);
+            Assert.NotEmpty(host.Find("GoodsAlert(Clone)/Alert/GoodsInfo/Name").Get<Label>()!.Text);
+            host.Tap("GoodsAlert(Clone)/Alert/Confirm");
+        });
+    }
+
+    [Fact]
     public void TheGroceryStaysWhereOneHasBought()
     {
         host.Do(static player => player.Add(MajorType.Gold, 10_000));

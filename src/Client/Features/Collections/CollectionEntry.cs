@@ -50,7 +50,7 @@ public sealed class CollectionEntry
     public int Level => hero is { activate: 1 } ? 1 : Kind == ResourceType.DressBid ? thing!.level : thing is { activate: 2 } ? Math.Max(1, thing.level) : 0;
 
     /// <summary>Whether the player has ever had one.</summary>
-    public bool IsOwned => hero is { is_have: 1 } || thing is { activate: > 0 };
+    public bool IsOwned => hero is { is_have: 1 } || thing is { activate: > 0 } || (Kind == ResourceType.DressBid && Player.HasCollected(XmlModel.Get<XmlDress>(Id)!));
 
     public bool CanRise => thing is { redDot: 1 } && Level > 0;
 

@@ -44,7 +44,7 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
 
     protected override void OnStart()
     {
-        mEffect.onFinished = () => mEffect.Object.Active = false;
+        mEffect.onFinished = OnEffectOver;
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => ShowCosts());
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_DIRECT, _ => ShowCosts());
         this.Observe(mModel, EquipBuffModel.GROWN, _ => OnGrown());
@@ -60,7 +60,10 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
         mNow.Data = new CollectionLevel(mEntry, mEntry.Level);
         mNext.Data = new CollectionLevel(mEntry, mEntry.Level + 1);
         ShowCosts();
-        mYes.Usable = true;
+        if (mEntry.IsOwned)
+            mYes.Offer("升级");
+        else
+            mYes.Refuse("尚未收集");
     }
 
     /// <summary>Who lacks silver may be led to another screen.</summary>
@@ -78,23 +81,19 @@ public sealed class EquipBuffUpController : SinglePopup<EquipBuffUpController>
 
     void OnGrown()
     {
-        if (mEntry.Level >= mEntry.Top)
-        {
-            if (mEntry.Kind == ResourceType.DressBid)
-            {
-                LabelAlert.Show("升级成功");
-                LabelAlert.Show("该皮肤已升至满级");
-            }
-            else
-                LabelAlert.Show("升级成功，该装备已升至满级");
-            Close();
-            return;
-        }
-
         LabelAlert.Show("升级成功");
-        mEffect.Object.Active = true;
-        mEffect.ResetToBeginning();
-        mEffect.Play();
-        CommitData();
+        mEffect.ShowAnew();
+        if (mEntry.Level < mEntry.Top)
+            CommitData();
+    }
+
+    /// <summary>The last level is celebrated like all others before it closes.</summary>
+    void OnEffectOver()
+    {
+        mEffect.Object.Active = false;
+        if (mEntry.Level < mEntry.Top)
+            return;
+        LabelAlert.Show(mEntry.Kind == ResourceType.DressBid ? "该皮肤已升至满级" : "升级成功，该装备已升至满级");
+        Close();
     }
 }

@@ -43,7 +43,7 @@ public sealed class DressHouseRender : Cell<XmlDress>
         mFirst.Text = string.Join('\n', gains.Where(static (_, place) => place % 2 == 0));
         mSecond.Text = string.Join('\n', gains.Where(static (_, place) => place % 2 == 1));
         mOutput.Active = !isCollected;
-        mUpgrade.Object.Active = isCollected;
+        mUpgrade.ShowAsMain(isCollected);
         if (dress.if_canup != 1)
             mUpgrade.Refuse("不可升级");
         else if (level >= dress.level_attribute)

@@ -66,10 +66,10 @@ public static partial class TreasureHelper
         Cell(item.Attribute) is not { } cell ? ""
         : $"{name(cell)}+{TypeHelper.ToString(levels * (Calculator.EvolutionOf(treasure, item.Attribute) + (cell.IsAmount ? item.Growth : item.Growth / 10)))}{(cell.IsRate ? "%" : "")}"));
 
-    /// <summary>What each level adds to the attributes that sublimation raises.</summary>
-    public static string GetGrowthString(TreasureValue treasure) => string.Join('\n', Growing(treasure)
+    /// <summary>What each level adds to the attributes that sublimation raises, with or without their names.</summary>
+    public static string GetGrowthString(TreasureValue treasure, bool isNamed = true) => string.Join('\n', Growing(treasure)
         .Where(item => Calculator.IsSublimated(treasure, item.Attribute))
-        .Select(item => Cell(item.Attribute) is { } cell ? $"{cell.display} +{cell.WriteStored(item.Growth + Calculator.EvolutionOf(treasure, item.Attribute))}" : ""));
+        .Select(item => Cell(item.Attribute) is { } cell ? $"{(isNamed ? cell.display + " " : "")}+{cell.WriteStored(item.Growth + Calculator.EvolutionOf(treasure, item.Attribute))}" : ""));
 
     static IEnumerable<(int Attribute, float Start, float Growth)> Growing(TreasureValue treasure) =>
         Calculator.BaseAttributes(treasure).Where(static item => item.Growth != 0);

@@ -56,6 +56,7 @@ public sealed class GoodsAlert : UIAutoCommitBehaviour
         EquipValue thing => Look(thing, XmlModel.Get<XmlItemArm>(thing.item_id)?.info),
         EquipFragmentValue thing when XmlModel.Get<XmlItemFragment>(thing.item_id) is { } row =>
             Look(thing, row.info, look => look with { Icon = row.head_icon, Quality = row.quality, Name = row.name }),
+        EquipDressValue thing => Look(thing, XmlModel.Get<XmlDress>(thing.item_id)?.info, static look => look with { Count = 1 }),
         TreasureValue thing => Look(thing, XmlModel.Get<XmlItemTreasure>(thing.item_id)?.info),
         TreasureFragmentValue thing => Look(thing, XmlModel.Get<XmlItemTreasureFragment>(thing.item_id)?.info),
         HeroValue thing => Look(thing, XmlModel.Get<XmlHero>(thing.hero_id)?.info, static look => look with { Count = 1 }),

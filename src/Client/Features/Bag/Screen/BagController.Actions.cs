@@ -73,7 +73,7 @@ public sealed partial class BagController
     }
 
     public override void OnClickExpand() =>
-        AskForRoom(ResourceType.DirectBid, mGlobalModel.User.max_direct, "道具", "扩充数量已达上限，无法继续购买", () => mBagModel.DoExpandBag(ResourceType.DirectBid), "扩充背包");
+        AskForRoom(ResourceType.DirectBid, mGlobalModel.User.max_direct, "道具", "扩充数量已达上限，无法继续购买", () => mBagModel.DoExpandBag(ResourceType.DirectBid), "扩充背包", ColorConfig.GreenString);
 
     public override void OnClickSell()
     {

@@ -135,7 +135,8 @@ public abstract class BagScreen : UIScriptBehaviour
     }
 
     /// <summary>Asks whether to pay for the next places; a bag that is as large as it can be gets only the last word.</summary>
-    protected static void AskForRoom(int bag, int room, string things, string lastWord, Action buy, string title = "")
+    /// <param name="colour">Lets both numbers stand out.</param>
+    protected static void AskForRoom(int bag, int room, string things, string lastWord, Action buy, string title = "", string? colour = null)
     {
         if (XmlModel.Get<XmlBagAdd>(bag) is not { } row)
             return;
@@ -147,6 +148,8 @@ public abstract class BagScreen : UIScriptBehaviour
 
         foreach (var step in row.expand)
             if (TableText.Rows(step) is [[var size, var price]] && (int)size == room + row.each)
-                Alert.Ask($"购买{row.each}个{things}背包携带数量\n需要花费{price}元宝", buy, title);
+                Alert.Ask($"购买{Stress(row.each)}个{things}背包携带数量\n需要花费{Stress(price)}元宝", buy, title);
+
+        string Stress(double number) => ColorConfig.FormatText($"{number}", colour);
     }
 }

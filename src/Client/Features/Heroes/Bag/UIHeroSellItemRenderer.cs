@@ -18,7 +18,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
     [Child("Quality")] HeroStars mQuality;
     [Child("Race", Optional = true)] Sprite? mRace;
 
-    /// <summary>The workshop has the same rows and buys nobody.</summary>
+    /// <summary>Workshop and hero picker have the same rows and buy nobody.</summary>
     public bool hasPrice = true;
 
     protected override void OnStart()

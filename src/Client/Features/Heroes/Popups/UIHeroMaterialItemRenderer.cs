@@ -13,8 +13,7 @@ public sealed class UIHeroMaterialItemRenderer : Cell<HeroCheckValue>
     {
         mHero = AssetManager.Instace.LoadAtModule("HeroSellItemRenderer", ModuleName.Hero)?.Make(Object).Get<UIHeroSellItemRenderer>();
         mHero?.eventHandler = (_, _) => eventHandler?.Invoke("Change", Record);
-        mHero?.Object.Find("SilverCoin")?.Active = false;
-        mHero?.Object.Find("Soul")?.Active = false;
+        mHero?.hasPrice = false;
         base.OnStart();
     }
 

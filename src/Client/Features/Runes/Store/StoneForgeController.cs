@@ -16,7 +16,7 @@ public sealed class StoneForgeController : StoneMelter
 
     public static string GetQualityString(int quality) => StoneText.Numeral(quality) is { Length: > 0 } number ? number + "星符石" : "";
 
-    protected override string Say(int quality) => GetQualityString(quality) + "▼";
+    protected override string Say(int quality) => QualityName.Markup(quality) + GetQualityString(quality) + "▼";
 
     protected override void Melt(Action finished)
     {

@@ -8,6 +8,8 @@ namespace Sixfold;
 [OnTemplate("Stone/StoneModule", "Identify")]
 public sealed class StoneIdentifyController : UIScriptBehaviour
 {
+    internal const string Menu = "StoneGradePopup";
+
     const int allLines = 3;
     const int effectDepth = 15;
 
@@ -26,6 +28,9 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
     int mAutoIndex;
 
     public static string GetQualityString(int quality) => StoneText.Numeral(quality) is { Length: > 0 } number ? number + "重" : "";
+
+    /// <summary>The same in its colour: grades are counted from green on.</summary>
+    internal static string Say(int quality) => QualityName.Markup(quality + 1) + GetQualityString(quality);
 
     protected override void OnStart()
     {
@@ -56,7 +61,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
     public void ChangeIdentifyQuality(int quality)
     {
         mModel.IdentifyQuality1 = quality;
-        mQuality.Text = GetQualityString(quality);
+        mQuality.Text = Say(quality);
         mAutoIndex = 0;
         SetIdentifyItem(null);
     }
@@ -101,7 +106,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
 
     public void OnClickQuality()
     {
-        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) => ChangeIdentifyQuality((int)quality!));
+        mFilterPopup ??= UIStoneFilterPopup.Make(Menu, Object, (_, quality) => ChangeIdentifyQuality((int)quality!));
         mFilterPopup?.Open(mModel.IdentifyQuality1);
     }
 

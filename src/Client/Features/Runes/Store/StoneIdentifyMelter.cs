@@ -11,7 +11,9 @@ public sealed class StoneIdentifyMelter : StoneMelter
 
     protected override string Describe(StoneValue? stone) => stone is null ? "[ffff00]请放入符石[-]" : StoneText.PlainOf(stone);
 
-    protected override string Say(int quality) => StoneIdentifyController.GetQualityString(quality);
+    protected override string Say(int quality) => StoneIdentifyController.Say(quality);
+
+    protected override string Menu => StoneIdentifyController.Menu;
 
     protected override void Show(List<StoneValue> made) => RewardPopup.Show(made);
 

@@ -11,6 +11,9 @@ public abstract class StoneMelter : UIScriptBehaviour
     protected readonly StoneModel mModel = ModelManager.GetModel<StoneModel>();
     UIStoneFilterPopup? mFilterPopup;
 
+    /// <summary>The quality on the button. The other place for smelting may have chosen another one since.</summary>
+    int mWritten;
+
     ListCollection Candidates => mModel.GetSmeltStones([.. mStones.Select(static part => part.value?.etid ?? 0)], mModel.ForgeQuality);
 
     /// <summary>What stands below a place.</summary>
@@ -18,6 +21,9 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     /// <summary>What the button of the quality says.</summary>
     protected abstract string Say(int quality);
+
+    /// <summary>The menu that offers the qualities under the same names.</summary>
+    protected virtual string Menu => "StoneQuality2Popup";
 
     /// <summary>Shows how the stones melt. Another press meanwhile asks for nothing more.</summary>
     protected abstract void Melt(Action finished);
@@ -42,8 +48,12 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     protected override void OnShown()
     {
-        if (mIsStart)
+        if (!mIsStart)
+            return;
+        if (mWritten == mModel.ForgeQuality)
             TakeOutGone();
+        else
+            CheckDefault();
     }
 
     /// <summary>Stones that were put to another use meanwhile.</summary>
@@ -59,7 +69,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     /// <summary>Also takes the stones out.</summary>
     public void ChangeQuality(int quality)
     {
-        mModel.ForgeQuality = quality;
+        mModel.ForgeQuality = mWritten = quality;
         mQuality.Text = Say(quality);
         for (var place = 0; place < mStones.Length; place++)
             Put(place, null);
@@ -99,7 +109,7 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     public void OnClickQuality()
     {
-        mFilterPopup ??= UIStoneFilterPopup.Make("StoneQuality2Popup", Object, (_, quality) => ChangeQuality((int)quality!));
+        mFilterPopup ??= UIStoneFilterPopup.Make(Menu, Object, (_, quality) => ChangeQuality((int)quality!));
         mFilterPopup?.Open(mModel.ForgeQuality);
     }
 

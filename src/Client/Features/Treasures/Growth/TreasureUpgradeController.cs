@@ -12,6 +12,7 @@ public sealed class TreasureUpgradeController : TreasurePage
         """;
 
     [Child("Center/Card/Source")] UITreasureBodyRender mSourceBody;
+    [Child("Center/Card/Arrow")] Sprite mArrow;
     [Child("Center/Card/Target")] UITreasureBodyRender mTargetBody;
     [Child("Center/Card/UpgradeLeft")] Sprite mSprUpgradeLeft;
     [Child("Center/Card/UpgradeLeft/Label")] Label mLblUpgradeLeft;
@@ -20,6 +21,7 @@ public sealed class TreasureUpgradeController : TreasurePage
     [Child("Center/Attribute/Name1")] Label mLblAttributeName1;
     [Child("Center/Attribute/Name2")] Label mLblAttributeName2;
     [Child("Center/Attribute/Right1")] Label mLblAttributeRight1;
+    [Child("Center/Attribute/Right1Arrow")] Sprite mSprAttributeRight1Arrow;
     [Child("Center/Attribute/Right1Add")] Label mLblAttributeRight1Add;
     [Child("Center/Attribute/Right2")] Label mLblAttributeRight2;
     [Child("Center/Attribute/Right2")] Fade mTweenAlpha;
@@ -68,9 +70,9 @@ public sealed class TreasureUpgradeController : TreasurePage
     /// <summary>At the end of all growth nothing stands on the right.</summary>
     void ShowNext(XmlItemTreasure row, TreasureValue? next)
     {
-        foreach (var shown in (Component[])[mTargetBody, mSprUpgradeRight, mMaterial])
+        foreach (var shown in (Component[])[mArrow, mTargetBody, mSprUpgradeRight, mSprAttributeRight1Arrow, mMaterial])
             shown.Object.Active = next is not null;
-        mLblAttributeRight1Add.Text = next is null ? "" : TreasureHelper.GetGrowthString(next);
+        mLblAttributeRight1Add.Text = next is null ? "" : TreasureHelper.GetGrowthString(next, isNamed: false);
         var after = next is null ? null : XmlModel.Get<XmlItemTreasure>(next.item_id);
         mLblAttributeRight2.Text = RefineText(row, after ?? row);
         Pulse(after is not null && after != row);

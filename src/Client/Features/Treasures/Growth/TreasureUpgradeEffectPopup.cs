@@ -50,8 +50,10 @@ public sealed class TreasureUpgradeEffectPopup : UIAutoCommitBehaviour
     {
         if (mOldTreasure.item_id != mBaseData.item_id)
             ChangePicture();
-        Grow.Begin(mQuality.Object, change, new Vector2(2));
-        Fade.Begin(mQuality.Object, change, 0).Ended.AddOnce(() =>
+        // The first badge worth showing doesn't wait for the plain one to go.
+        var away = mOldTreasure.evolve_lv > 0 ? change : 0;
+        Grow.Begin(mQuality.Object, away, new Vector2(2));
+        Fade.Begin(mQuality.Object, away, 0).Ended.AddOnce(() =>
         {
             ShowTier(mBaseData);
             Grow.Begin(mQuality.Object, change, Vector2.One);
