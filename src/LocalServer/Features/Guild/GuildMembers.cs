@@ -143,9 +143,12 @@ static class GuildMembers
     }
 
     /// <summary>The letter bears the guild's name.</summary>
+    /// <param name="family_id">In place of the letter, from who accepts without looking into the mailbox.</param>
     [Answers(9, 25)]
-    static object AnswerInvitation(Player player, int tid, int agree)
+    static object AnswerInvitation(Player player, int tid = 0, int agree = Letter.Accepted, int family_id = 0)
     {
+        if (Guilds.Find(player.World, family_id) is { } inviting)
+            tid = Mailbox.FindInvitation(player, inviting.Name)?.Id ?? throw new Refusal("这个军团没有邀请您");
         var letter = Mailbox.Take(player, tid, Letter.FromGuild, agree);
         if (agree != Letter.Accepted)
             return new { msg = "已婉言谢绝" };
