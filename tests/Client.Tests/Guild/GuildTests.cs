@@ -140,6 +140,8 @@ public sealed class GuildTests : IDisposable
         client.WaitFor(() => server.See(static player => !Other(player, "青禾").IsOnline));
         Wait(TimeSpan.FromHours(9));
         Assert.Equal("半山茶社", User.family_name);
+        Wait(TimeSpan.FromDays(2));
+        Assert.Equal(4, Rows(Do(20), "memberInfo").Single(static member => member["nickname"] is "青禾")["onls"]);
     }
 
     [Fact]
