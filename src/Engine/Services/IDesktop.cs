@@ -23,7 +23,7 @@ public interface IDesktop
     /// <summary>Opens an absolute http or https address in the browser; anything else is refused.</summary>
     bool OpenAddress(string address);
 
-    /// <summary>Reminds the player of the game after this time, and then again every so often if it says so.</summary>
+    /// <summary>Reminds the player of the game while it runs unseen: after this time, and then again every so often if it says so.</summary>
     void Notify(int id, string title, string text, TimeSpan delay, TimeSpan? every);
 
     void CancelNotification(int id);

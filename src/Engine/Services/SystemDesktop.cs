@@ -7,10 +7,13 @@ namespace Sixfold.Engine;
 /// <summary>The desktop this process runs on.</summary>
 public sealed class SystemDesktop(string dataFolder, string? programFolder = null) : IDesktop
 {
-    readonly Dictionary<int, string> notifications = [];
+    readonly Dictionary<int, Timer> reminders = [];
 
     /// <summary>The game asked to end; the window answers.</summary>
     public event Action? QuitRequested;
+
+    /// <summary>A reminder is due. Told on another thread; the window shows it.</summary>
+    public event Action<string>? Reminded;
 
     public Reachability Reachability => NetworkInterface.GetIsNetworkAvailable() ? Reachability.Lan : Reachability.None;
 
@@ -40,14 +43,17 @@ public sealed class SystemDesktop(string dataFolder, string? programFolder = nul
         }
     }
 
-    /// <summary>Kept and logged: a desktop shows no reminder of a game that isn't running.</summary>
     public void Notify(int id, string title, string text, TimeSpan delay, TimeSpan? every)
     {
-        notifications[id] = text;
-        Log.Info($"Reminder {id} in {delay}{(every is null ? "" : $" and every {every}")}: {title}, {text}");
+        CancelNotification(id);
+        reminders[id] = new Timer(_ => Reminded?.Invoke($"{text} - {title}"), null, delay, every ?? Timeout.InfiniteTimeSpan);
     }
 
-    public void CancelNotification(int id) => notifications.Remove(id);
+    public void CancelNotification(int id)
+    {
+        if (reminders.Remove(id, out var reminder))
+            reminder.Dispose();
+    }
 
     public void Quit() => QuitRequested?.Invoke();
 }

@@ -14,6 +14,7 @@ public sealed unsafe class GameWindow : IDisposable
     const int startHeight = 960;
 
     readonly Stage stage;
+    readonly string title;
     readonly SDL_Window* window;
     readonly IWindowSurface surface;
     readonly WindowInput input;
@@ -23,7 +24,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public GameWindow(Stage stage, string title = "Sixfold")
     {
-        this.stage = stage;
+        (this.stage, this.title) = (stage, title);
         SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_TIME, "300"u8);
         SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_RADIUS, "8"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -38,7 +39,11 @@ public sealed unsafe class GameWindow : IDisposable
     {
         using var window = new GameWindow(stage, title);
         if (Services.Desktop is SystemDesktop desktop)
+        {
             desktop.QuitRequested += window.Close;
+            desktop.Reminded += text => stage.Post(() => window.Remind(text));
+        }
+
         window.Run();
     }
 
@@ -162,6 +167,16 @@ public sealed unsafe class GameWindow : IDisposable
             return;
         isMinimised = minimised;
         drawnFor = -1;
+        SDL_SetWindowTitle(window, title);
         stage.Pause(minimised);
+    }
+
+    /// <summary>The window's entry in the task bar says it, and calls for attention until somebody looks.</summary>
+    void Remind(string text)
+    {
+        if (!isMinimised)
+            return;
+        SDL_SetWindowTitle(window, text);
+        SDL_FlashWindow(window, SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 }

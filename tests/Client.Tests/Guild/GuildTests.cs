@@ -110,7 +110,7 @@ public sealed class GuildTests : IDisposable
 
         using var other = new TestClient(server);
         other.Enter(server, "青禾");
-        server.Do(static player => Guilds.Join(player.World, Guilds.Own(player), Other(player, "青禾").Id));
+        Assert.Equal(1, other.Ask(9, 25, new { User.family_id })["result"]);
         server.Do(static player => Guilds.Appoint(player.World, Guilds.Own(player), player.Id, GuildMember.Leader));
         Do(5, new { member_id = server.See(static player => Other(player, "青禾").Id) });
         Assert.Equal(0, server.See(static player => Other(player, "青禾").User.family_id));
@@ -140,6 +140,8 @@ public sealed class GuildTests : IDisposable
         client.WaitFor(() => server.See(static player => !Other(player, "青禾").IsOnline));
         Wait(TimeSpan.FromHours(9));
         Assert.Equal("半山茶社", User.family_name);
+        Wait(TimeSpan.FromDays(2));
+        Assert.Equal(4, Rows(Do(20), "memberInfo").Single(static member => member["nickname"] is "青禾")["onls"]);
     }
 
     [Fact]

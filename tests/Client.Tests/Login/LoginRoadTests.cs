@@ -175,6 +175,16 @@ public sealed class LoginRoadTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasNeverEnteredIsLedToAServerAtOnce()
+    {
+        host = new ClientHost();
+        host.ChooseServer();
+        ModuleManager.Show("Login");
+        host.Tick();
+        Assert.Equal("墨山", ModelManager.GetModel<LoginModel>().ChannelValue.name);
+    }
+
+    [Fact]
     public void AServerThatAnybodyCouldHaveNamedGetsNoPassword()
     {
         host = new ClientHost();

@@ -101,6 +101,20 @@ public sealed class SaturdayContestTests : IDisposable
     });
 
     [Fact]
+    public void NobodyIsCalledToBowBeforeThereIsAChampion()
+    {
+        clock.Start = new DateTimeOffset(2026, 5, 23, 9, 0, 0, TimeSpan.Zero);
+        var told = Play(static (server, client) =>
+        {
+            (int Mark, int Allowed) Look() => (server.See(static player => player.User.ext_icon![Marks.Tournament]), SaturdayContestTests.Look(client).Allowed);
+            var before = Look();
+            GoTo(server, "Sat 20:00");
+            return new[] { before, Look() };
+        });
+        Assert.Equal([(0, 0), (1, 1)], told);
+    }
+
+    [Fact]
     public void SomebodyIsCheeredOnTheBracketThatSaturdayOpensWith()
     {
         const string Screen = "Modules/MatchMagical/MagicBattleRevise/";

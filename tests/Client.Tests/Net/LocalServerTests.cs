@@ -122,6 +122,22 @@ public sealed class LocalServerTests : IDisposable
     }
 
     [Fact]
+    public void StayingIsCountedWhileThePlayerIsThere()
+    {
+        WriteTable("XmlOnlineReward", "<data id='1' reward_cd='600' online_rewards='9,99901,1' />");
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        client.Ask(23, 1);
+        clock.Advance(TimeSpan.FromSeconds(300));
+        client.Stop();
+        Assert.True(SpinWait.SpinUntil(() => server.See(static player => !player.IsOnline), FakeClock.Patience));
+        clock.Advance(TimeSpan.FromHours(5));
+        client.Connect();
+        client.Enter(server, "墨白");
+        Assert.InRange(((ASObject)client.Ask(23, 1)["awardList"]!).Int("reward_cd"), 240, 300);
+    }
+
+    [Fact]
     public void AClockThatWasAheadOnceStopsNothing()
     {
         WriteTable("XmlOnlineReward", "<data id='1' reward_cd='60' online_rewards='9,99901,1' />");

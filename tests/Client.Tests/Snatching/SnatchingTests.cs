@@ -140,6 +140,9 @@ public sealed class SnatchingTests : IDisposable
         host.Tap("SnatchTreasureOneKeySnatchRewardPopup(Clone)/Close");
         host.Run(0.5f);
         host.Tap(screen + "Treasure/Bottom/Compose");
+        // The treasure is still on its way.
+        host.RunUntil(() => host.Find(screen + "Treasure/Bottom/OneKeySnatch").IsShown);
+        Assert.Null(host.Root.Find("TreasureUnionPopup(Clone)"));
         host.RunUntil(() => host.Root.Find("TreasureUnionPopup(Clone)") is not null);
     }
 

@@ -136,6 +136,19 @@ public sealed class TopFightScreenTests : IDisposable
         host.RunUntil(() => host.Root.Find(Screen + view) is null);
     }
 
+    [Fact]
+    public void NobodyIsCalledToFightWhileTheGroupsAreRanked()
+    {
+        Enter("Tue 23:20");
+        host.Tap(Cards + "1/Background");
+        host.Run(1);
+        var fight = host.Find(Screen + "StrongestMatchPreView(Clone)/ScrollView/Fight").Get<Button>()!;
+        Assert.Equal((true, true), (fight.Usable, Waiting.At(ModuleName.StrongestMatch)));
+        host.WaitUntil("Tue 23:30");
+        host.RunUntil(() => !fight.Usable);
+        Assert.False(Waiting.At(ModuleName.StrongestMatch));
+    }
+
     /// <summary>The ranking is kept for some minutes, in which heroes grow.</summary>
     [Fact]
     public void TheOwnLineTellsThePresentStrength()

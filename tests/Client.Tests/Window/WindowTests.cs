@@ -55,6 +55,10 @@ public sealed class WindowTests : IDisposable
 
             Push(new SDL_Event { window = new SDL_WindowEvent { type = SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED } });
             Until(() => pauses is [true]);
+            On(() => desktop.Notify(1, "Sixfold", "开饭了", TimeSpan.Zero, null));
+            Until(static () => SDL_GetWindowTitle(Window) == "开饭了 - Sixfold");
+            Push(new SDL_Event { window = new SDL_WindowEvent { type = SDL_EventType.SDL_EVENT_WINDOW_RESTORED } });
+            Until(static () => SDL_GetWindowTitle(Window) == "Sixfold");
             screen.Close(window);
         }
         catch

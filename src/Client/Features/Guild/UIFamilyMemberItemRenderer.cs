@@ -28,7 +28,8 @@ public sealed class UIFamilyMemberItemRenderer : Cell<FamilyMemberInfoValue>
             6 => "离线7天",
             _ => "离线",
         };
-        mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]" + (isSelf ? $"　剩余 [ffd36a]{StringHelper.Short(ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon)}[-]" : $"　战力第{member.order_num}");
+        mGiven.Text = $"总贡献 [ffd36a]{StringHelper.Short(member.contribute)}[-]　战力第{member.order_num}"
+            + (isSelf ? $"　剩余 [ffd36a]{StringHelper.Short(ModelManager.GetModel<ArmyGroupModel>().MyFamilyData.pcon)}[-]" : "");
         mStatus.Text = member.build_str;
         mAffairs.Text = isSelf ? "帮务" : "找他";
     }

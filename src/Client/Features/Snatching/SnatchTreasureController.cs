@@ -86,6 +86,7 @@ public sealed partial class SnatchTreasureController : Controller
         this.Observe(mModel, SnatchTreasureType.ONE_CLICK_FIVE_SUCCEED, _ => OnAttempts(false));
         this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED, count => OnComposed((int)count!));
         this.Observe(mModel, SnatchTreasureType.FRAGMENT_SYNTHESIS_DEFAIL, _ => mOverlay.Active = false);
+        this.Observe(mModel, SnatchTreasureType.UPDATE_TREASURE_COMPOSE_STATE, isComplete => ShowButtons((bool)isComplete!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => DrawUser());
         TabPlace.Open(Object, mMounts, mBooks);
         DrawUser();
@@ -164,9 +165,14 @@ public sealed partial class SnatchTreasureController : Controller
         mModel.UpdateSelected(treasure);
         mSelected = treasure;
         mHeads.MoveTo(mTreasures.IndexOf(treasure));
-        mCompose.IsDim = treasure.Complete < 1;
-        mComposeAll.Object.Active = treasure.Complete > 0;
-        mSnatchAll.Object.Active = treasure.Complete < 1;
+        ShowButtons(treasure.Complete > 0);
+    }
+
+    void ShowButtons(bool isComplete)
+    {
+        mCompose.IsDim = !isComplete;
+        mComposeAll.Object.Active = isComplete;
+        mSnatchAll.Object.Active = !isComplete;
     }
 
     void OnBody(string type, object? touched)

@@ -17,6 +17,9 @@ static class StageClock
     /// <summary>On Wednesdays and Saturdays it goes on until the next evening.</summary>
     const int nextEvening = day + 21 * hour + 54 * minute;
 
+    /// <summary>Nobody fights any more today.</summary>
+    public static bool IsEvening => TimeHelper.GetTime(TimeHelper.ServerTime).TimeOfDay.TotalSeconds >= evening;
+
     /// <param name="now">Server time.</param>
     /// <param name="dots">That run behind the words.</param>
     /// <returns>The card from 1 on, and its text; 0 on Sundays.</returns>

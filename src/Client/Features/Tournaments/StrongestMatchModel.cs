@@ -124,7 +124,7 @@ public sealed partial class StrongestMatchModel : RemoteModel
     static bool CanTakePart() => ModelManager.GetModel<StrongestMatchModel>() is var model && model.mTopFightValue switch
     {
         { id: SigningUp } stage => stage.sign != TakesPart,
-        { id: Groups, sign: TakesPart } => model.TopFightTusedayPanel?.challenge.Exists(static row => row.battle_key.Length == 0) == true,
+        { id: Groups, sign: TakesPart } => !StageClock.IsEvening && model.TopFightTusedayPanel?.challenge.Exists(static row => row.battle_key.Length == 0) == true,
         _ => false,
     };
 }

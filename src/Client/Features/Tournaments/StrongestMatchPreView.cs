@@ -58,7 +58,10 @@ public sealed class StrongestMatchPreView : StrongestMatchView
         mRightRoleItem.Data = mCurRightRoleData;
         mNoVsLabel.Active = mFightEndLabel.Active = isOver;
         mCheckFormationBtn.Active = mFightBtn.Object.Active = !isOver;
-        mFightBtn.Usable = true;
+        if (StageClock.IsEvening)
+            mFightBtn.Refuse("正在排名");
+        else
+            mFightBtn.Offer("挑战");
         ShowMarks([.. opponents.Take(isOver ? opponents.Count : next + 1).Select(static one => one.battle_key.Length == 0 ? "noTab" : one.win == 1 ? "winTab" : "loseTab")]);
     }
 

@@ -83,7 +83,9 @@ public sealed partial class LoginController : Controller
         mModel.LastChannel1.isSelected = true;
         mModel.LastChannel2 = SavedServers.Read("2");
         mModel.SetAccount(SavedAccount.Read());
-        mModel.SetChannel(mModel.LastChannel1, false);
+        // Who has never entered one goes to the server that the start has chosen.
+        if (mModel.LastChannel1.host is { Length: > 0 })
+            mModel.SetChannel(mModel.LastChannel1, false);
         if (!Edition.IsGuest)
         {
             mAccountLabel.Text = AccountOr(nobody);

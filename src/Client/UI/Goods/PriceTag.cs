@@ -26,7 +26,7 @@ public sealed class PriceTag : Component
     public void Show(ResourceValue cost, long? owned = null)
     {
         (mCost, mOwned) = (cost, owned);
-        DrawIcon(cost);
+        Draw(mIcon, cost);
         Write();
     }
 
@@ -48,12 +48,12 @@ public sealed class PriceTag : Component
     }
 
     /// <summary>Money has a sign of its own, all else shows what it looks like in the bag.</summary>
-    void DrawIcon(ResourceValue cost)
+    internal static void Draw(Sprite icon, ResourceValue cost)
     {
         if (cost.bid == ResourceType.ResourceBid && XmlModel.Get<XmlResourceBaseCell>(cost.id)?.head_icon_2 is { Length: > 0 } sign)
-            mIcon.Show($"Common/Controls:{sign}");
+            icon.Show($"Common/Controls:{sign}");
         else if (GoodsLook.Of(cost.ToValueByBID()) is { } look)
-            (mIcon.Atlas, mIcon.Picture) = (look.Atlas, look.Icon);
+            (icon.Atlas, icon.Picture) = (look.Atlas, look.Icon);
     }
 
     void Write()

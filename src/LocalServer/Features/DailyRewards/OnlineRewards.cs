@@ -10,6 +10,8 @@ static class OnlineRewards
     public sealed class State
     {
         public int Taken;
+
+        /// <summary>By a clock that stands still while the player is away.</summary>
         public int Since;
     }
 
@@ -39,19 +41,21 @@ static class OnlineRewards
         if (Step(player, state) is not { } step || id != step.id || Left(player, state, step) > 0)
             throw new Refusal("尚未达到领取条件");
         player.Add(step.online_rewards);
-        (state.Taken, state.Since) = (id, player.World.Now);
+        (state.Taken, state.Since) = (id, Now(player));
     }
 
     static State Begun(Player player)
     {
         var state = player.Part<State>();
         if (state.Since == 0)
-            state.Since = player.World.Now;
+            state.Since = Now(player);
         return state;
     }
 
     /// <summary>None when all have been taken.</summary>
     static XmlOnlineReward? Step(Player player, State state) => player.World.Tables.Find<XmlOnlineReward>(state.Taken + 1);
 
-    static int Left(Player player, State state, XmlOnlineReward step) => player.World.Until(state.Since + step.reward_cd, step.reward_cd);
+    static int Now(Player player) => player.World.Now - Absence.TotalOf(player);
+
+    static int Left(Player player, State state, XmlOnlineReward step) => player.World.Until(state.Since + step.reward_cd + Absence.TotalOf(player), step.reward_cd);
 }

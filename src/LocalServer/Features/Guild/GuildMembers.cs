@@ -4,8 +4,6 @@ namespace Sixfold.LocalServer.Features;
 [Needs("ArmyGroup")]
 static class GuildMembers
 {
-    const int Online = 1;
-
     [Answers(9, 20)]
     static object List(Player player)
     {
@@ -23,7 +21,7 @@ static class GuildMembers
                              level = citizen.Level,
                              hero_id = citizen.Hero,
                              family_place = member.Place,
-                             onls = citizen.IsAround ? Online : 0,
+                             onls = Presence(citizen),
                              btscore = citizen.Power,
                              order_num = places.GetValueOrDefault(citizen.Id),
                              user_id = citizen.Id,
@@ -31,6 +29,15 @@ static class GuildMembers
                          },
         };
     }
+
+    /// <summary>People in town come every day, players may stay away for longer.</summary>
+    static int Presence(Citizen citizen) => citizen.IsAround ? 1 : (citizen.Player is { } player ? Absence.DaysOf(player) : 0) switch
+    {
+        >= 7 => 6,
+        >= 3 => 5,
+        2 => 4,
+        _ => 0,
+    };
 
     [Answers(9, 23)]
     static object Applications(Player player)
@@ -143,9 +150,12 @@ static class GuildMembers
     }
 
     /// <summary>The letter bears the guild's name.</summary>
+    /// <param name="family_id">In place of the letter, from who accepts without looking into the mailbox.</param>
     [Answers(9, 25)]
-    static object AnswerInvitation(Player player, int tid, int agree)
+    static object AnswerInvitation(Player player, int tid = 0, int agree = Letter.Accepted, int family_id = 0)
     {
+        if (Guilds.Find(player.World, family_id) is { } inviting)
+            tid = Mailbox.FindInvitation(player, inviting.Name)?.Id ?? throw new Refusal("这个军团没有邀请您");
         var letter = Mailbox.Take(player, tid, Letter.FromGuild, agree);
         if (agree != Letter.Accepted)
             return new { msg = "已婉言谢绝" };

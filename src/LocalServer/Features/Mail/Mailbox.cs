@@ -108,13 +108,16 @@ static class Mailbox
     /// <summary>One invitation of a guild waits at a time.</summary>
     public static void Invite(Player player, string guild, string by)
     {
-        if (!Of(player).Letters.Exists(letter => letter is { Kind: Letter.FromGuild, State: Letter.Waiting } && letter.Sender == guild))
+        if (FindInvitation(player, guild) is null)
             Post(player, new Letter { Kind = Letter.FromGuild, State = Letter.Waiting, Sender = guild, Title = "军团邀请", Text = $"{by}邀请您加入军团。" });
     }
 
     /// <summary>Who has come can't come by it again.</summary>
-    public static void EndInvitation(Player player, string guild) =>
-        Of(player).Letters.Find(letter => letter is { Kind: Letter.FromGuild, State: Letter.Waiting } && letter.Sender == guild)?.State = Letter.Accepted;
+    public static void EndInvitation(Player player, string guild) => FindInvitation(player, guild)?.State = Letter.Accepted;
+
+    /// <summary>The one that waits for an answer.</summary>
+    public static Letter? FindInvitation(Player player, string guild) =>
+        Of(player).Letters.Find(letter => letter is { Kind: Letter.FromGuild, State: Letter.Waiting } && letter.Sender == guild);
 
     /// <summary>The letter that is being answered, or a refusal.</summary>
     public static Letter Take(Player player, int id, int kind, int answer)

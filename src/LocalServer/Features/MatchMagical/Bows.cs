@@ -27,14 +27,17 @@ static class Bows
     public static List<int> Describe(Player player)
     {
         Mark(player);
-        return [player.Part<State>().Bows, SaturdayContest.Of(player.World).Champion == 0 ? 0 : ADay];
+        return [player.Part<State>().Bows, Allowed(player.World)];
     }
 
-    [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.Tournament, player.Part<State>().Bows < ADay ? 1 : 0, SaturdayContest.Feature);
+    static int Allowed(World world) => SaturdayContest.HasChampion(world) ? ADay : 0;
 
-    [At("0:00")]
-    static void BeginDay(World world)
+    [AtEntry]
+    static void Mark(Player player) => player.Mark(Marks.Tournament, player.Part<State>().Bows < Allowed(player.World) ? 1 : 0, SaturdayContest.Feature);
+
+    /// <summary>In the evening there may be a first champion.</summary>
+    [At("0:00 20:00")]
+    static void MarkAll(World world)
     {
         foreach (var player in world.Online)
             Mark(player);

@@ -61,6 +61,9 @@ static class SaturdayContest
         return state;
     }
 
+    /// <summary>There is none only until the first final.</summary>
+    public static bool HasChampion(World world) => world.Part<State>().Champion != 0 || world.Last(Final) > world.Last(Begin);
+
     [At(Begin + " " + hours)]
     static void Fight(World world) => Of(world);
 

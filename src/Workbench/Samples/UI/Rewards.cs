@@ -46,7 +46,7 @@ static class Rewards
     static void Number(ClientHost host)
     {
         host.LoadTables();
-        RewardPreviewPopup.Show(Entries(4), numStr: $"已累计充值:{CostText.Red}12800[-]/50000", btnColor: 2);
+        RewardPreviewPopup.Show(Entries(4), info: "充值放送活动期间，充值达到[ffff00]50000[-]元宝\n活动结束后，即可获得[00ff00]豪华礼包[-]", numStr: $"已累计充值:{CostText.Red}12800[-]/50000", btnColor: 2);
     }
 
     [Sample("RechargeRelax/RewardPreviewItemRenderer")]

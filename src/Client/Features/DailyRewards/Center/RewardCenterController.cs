@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("RewardCenter/RewardCenterModule")]
 public sealed class RewardCenterController : Controller
 {
-    const int rewardDepth = 95;
-
     [Child("Center/ScrollView/ListContent")] UIListLayoutVertical mListContent;
     [Child("Center/GetAll")] Button mGetAllButton;
     [Child("Center/Empty")] SceneObject mEmpty;
@@ -42,7 +40,7 @@ public sealed class RewardCenterController : Controller
 
     void OnGetSucceed(List<ResourceValue>? rewards)
     {
-        RewardPopup.Show(rewards, null, "", rewardDepth, 1, "确 定");
+        RewardPopup.Show(rewards);
         if (IsEmpty)
             OnClose();
     }

@@ -2,7 +2,6 @@ namespace Sixfold;
 
 public sealed partial class BecomeStrongController
 {
-    const int rewardDepth = 95;
     const float speed = 1.3f;
 
     /// <summary>The task or achievement whose reward was asked for.</summary>
@@ -35,7 +34,7 @@ public sealed partial class BecomeStrongController
         }
     }
 
-    static void Show(string rewards, EventHandler? closed = null) => RewardPopup.Show(ResourceValue.ParseAll(rewards), closed, "", rewardDepth, 1, "确 定");
+    static void Show(string rewards, EventHandler? closed = null) => RewardPopup.Show(ResourceValue.ParseAll(rewards), closed);
 
     void OnActiveGeneralAward()
     {

@@ -137,7 +137,7 @@ public abstract partial class FeastController : Controller
     /// <summary>An answer that comes after another tab was chosen is no longer of interest.</summary>
     protected void OnInfo(SevenDayInfoVO info)
     {
-        mEnd.Text = info.days > lastDay ? "活动结束时间：已结束" : $"活动结束时间：{info.endTime}";
+        mEnd.Text = info.days > lastDay ? $"{CostText.Red}活动结束时间：已结束" : $"活动结束时间：{info.endTime}";
         mLeft.Begin(info.remainTime, "领奖剩余时间：[00ff00]{days}[-]", AskAll);
         var isFirst = mToday == 0;
         mToday = Math.Min(info.days, lastDay);

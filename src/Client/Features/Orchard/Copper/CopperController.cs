@@ -101,7 +101,7 @@ public sealed class CopperController : Controller
         page.list = EmptyPage(Layout[page.id - 1], page.id);
         foreach (var place in ((List<CopperPageInfoVO>)data["PageInfo"]!).Where(place => place.region_id == mRegion && place.page_id == page.id && place.page_pos > 0 && place.page_pos <= page.list.Count))
         {
-            place.type = page.list[place.page_pos - 1].type;
+            (place.type, place.ends) = (page.list[place.page_pos - 1].type, TimeHelper.ServerTime + place.end_time);
             page.list[place.page_pos - 1] = place;
         }
 

@@ -10,6 +10,10 @@ public sealed class CopperPageInfoVO
 
     /// <summary>Seconds that are left.</summary>
     public int end_time;
+
+    /// <summary>Not sent: when that is, by the server's clock.</summary>
+    public int ends;
+
     public int own_time;
     public string nickname = "";
     public string family_name = "";

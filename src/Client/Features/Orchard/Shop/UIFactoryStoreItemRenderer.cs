@@ -6,7 +6,8 @@ namespace Sixfold;
 public sealed class UIFactoryStoreItemRenderer : UIStoreGoodsRenderer<FactoryShopValue>
 {
     [Child("OldItemPrice")] SceneObject mOldItemPrice;
-    [Child("OldItemPrice/Price")] Label mOldPrice;
+    [Child("OldItemPrice/TypeIcon")] Sprite mMoney;
+    [Child("OldItemPrice/Price")] OldPrice mOldPrice;
     [Child("OldItemPrice/Discount")] Label mDiscount;
 
     protected override string BuyEvent => "OnClickBuy";
@@ -15,7 +16,8 @@ public sealed class UIFactoryStoreItemRenderer : UIStoreGoodsRenderer<FactorySho
     {
         Show(goods.give, goods.Cost, goods.has != 0, goods.price.id == MajorType.OrchardCoin ? ModelManager.GetModel<FactoryModel>().Shop?.vgold : null);
         mOldItemPrice.Active = goods.Saved > 0;
-        mOldPrice.Text = StringHelper.Short(goods.price.num);
+        PriceTag.Draw(mMoney, goods.price);
+        mOldPrice.Write(StringHelper.Short(goods.price.num));
         mDiscount.Text = $"-{StringHelper.Percent(goods.Saved)}";
     }
 }

@@ -10,9 +10,14 @@ public sealed class OldPrice : Component
     /// <param name="price">In gold; 0 hides it.</param>
     public void Show(int price)
     {
-        var label = Object.Get<Label>()!;
         Object.Active = price > 0;
-        label.Text = $"原价 {StringHelper.Short(price)}";
+        Write($"原价 {StringHelper.Short(price)}");
+    }
+
+    public void Write(string price)
+    {
+        var label = Object.Get<Label>()!;
+        label.Text = price;
         mLine.Width = (int)label.PrintedSize.X + overhang;
     }
 }

@@ -10,10 +10,16 @@ static class Absence
 
     const int Hours = 4 * 3600;
 
+    /// <summary>How often it is written down that the player is there.</summary>
+    const int Pace = 60;
+
     public sealed class State
     {
         /// <summary>When the player was last seen. An hour that comes again, because this machine's clock has gone back, is paid already: then it lies ahead.</summary>
         public int Seen;
+
+        /// <summary>Seconds of all absences.</summary>
+        public int Away;
 
         /// <summary>The player's level then. Whoever leaves before he has heard what it has brought hears it the next time.</summary>
         public int Level;
@@ -25,6 +31,12 @@ static class Absence
     /// <summary>Whether the player has come back today after hours of absence.</summary>
     public static bool HasReturned(Player player) => player.Part<State>().Returned == player.World.Today;
 
+    /// <summary>For how many whole days the player has been away.</summary>
+    public static int DaysOf(Player player) => TimeSpan.FromSeconds(player.World.Now - player.Part<State>().Seen).Days;
+
+    /// <summary>Seconds in which the player wasn't there, since his first day.</summary>
+    public static int TotalOf(Player player) => player.Part<State>().Away;
+
     [EverySecond]
     static void Watch(Player player)
     {
@@ -32,13 +44,19 @@ static class Absence
         if (now - state.Seen >= Shortest && Return(player) is { } report)
             // The machine has slept with the game open.
             Mailbox.Post(player, Write(report));
-        else if (now - state.Seen is >= 60 or < 0)
-            // Once a minute is often enough to write down.
+        else if (now - state.Seen is >= Pace or < 0)
             (state.Seen, state.Level) = (SeenNow(player.World, state), player.User.level);
     }
 
     [AtEntry]
-    static void Report(Player player) => player.User.gj = Return(player);
+    static void Report(Player player)
+    {
+        var state = player.Part<State>();
+        // He may have been there for that much longer.
+        if (state.Seen > 0)
+            state.Away += Math.Max(0, player.World.Now - state.Seen - Pace);
+        player.User.gj = Return(player);
+    }
 
     /// <summary>What an absence has brought, if it was long enough.</summary>
     static HandUpLeaveValue? Return(Player player)
