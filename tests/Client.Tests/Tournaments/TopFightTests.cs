@@ -167,7 +167,7 @@ public sealed class TopFightTests : IDisposable
         Stage();
         Ask<ASObject>(21);
         Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 33, new { type = 2, value = 1 })).result);
-        server.Do(static player => player.User.vip_lv = StrongestMatchModel.VipOfFights);
+        server.Do(static player => player.User.vip_lv = TopFightStage.VipOfFights);
         Ask<ASObject>(33, new { type = 2, value = 1 });
         WaitUntil("Tue 9:00");
         Assert.All(ObjectHelper.Get<TopFightTusedayPanelVO>(client.Ask(21, 22, new { })["listvo"]).challenge, static opponent => Assert.NotEmpty(opponent.battle_key));

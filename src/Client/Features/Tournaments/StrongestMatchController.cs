@@ -80,21 +80,21 @@ public sealed partial class StrongestMatchController : Controller
     void SetState()
     {
         var stage = mData?.id ?? 0;
-        mCard1.Tint = stage is StrongestMatchModel.SigningUp or StrongestMatchModel.Groups ? Colour.White : dark;
-        mCard2.Tint = stage == StrongestMatchModel.Elites ? Colour.White : dark;
-        mCard3.Tint = stage is StrongestMatchModel.Guessing or StrongestMatchModel.Last ? Colour.White : dark;
-        var takesPart = mData?.sign == StrongestMatchModel.TakesPart;
-        mSignUp.Object.Active = stage == StrongestMatchModel.SigningUp;
+        mCard1.Tint = stage is TopFightStage.SigningUp or TopFightStage.Groups ? Colour.White : dark;
+        mCard2.Tint = stage == TopFightStage.Elites ? Colour.White : dark;
+        mCard3.Tint = stage is TopFightStage.Guessing or TopFightStage.Last ? Colour.White : dark;
+        var takesPart = mData?.sign == TopFightStage.TakesPart;
+        mSignUp.Object.Active = stage == TopFightStage.SigningUp;
         if (takesPart)
             mSignUp.Refuse("已报名");
         else
             mSignUp.Offer("报名");
-        mEnter1.Active = stage == StrongestMatchModel.Groups;
-        mEnter2.Active = stage == StrongestMatchModel.Elites;
-        mEnter3.Active = stage == StrongestMatchModel.Last;
-        mGuess.ShowAsMain(stage == StrongestMatchModel.Guessing);
-        mEliteMark.Active = stage == StrongestMatchModel.Elites && takesPart;
-        mLastMark.Active = stage == StrongestMatchModel.Last && takesPart;
+        mEnter1.Active = stage == TopFightStage.Groups;
+        mEnter2.Active = stage == TopFightStage.Elites;
+        mEnter3.Active = stage == TopFightStage.Last;
+        mGuess.ShowAsMain(stage == TopFightStage.Guessing);
+        mEliteMark.Active = stage == TopFightStage.Elites && takesPart;
+        mLastMark.Active = stage == TopFightStage.Last && takesPart;
     }
 
     void SetAutoSign()
@@ -110,19 +110,19 @@ public sealed partial class StrongestMatchController : Controller
     {
         if (mData?.id == stage)
             return true;
-        LabelAlert.Show(mData is null ? StrongestMatchModel.NotOpen : otherwise);
+        LabelAlert.Show(mData is null ? TopFightStage.NotOpen : otherwise);
         return false;
     }
 
     public void OnSignup()
     {
-        if (IsAt(StrongestMatchModel.SigningUp, "现在不是预选赛报名时间"))
+        if (IsAt(TopFightStage.SigningUp, "现在不是预选赛报名时间"))
             mModel.DoTopFightSginup();
     }
 
-    public void OnAutoSignup() => SwitchAutomatic(1, mAutoSignUp, StrongestMatchModel.VipOfSignUp, "报名");
+    public void OnAutoSignup() => SwitchAutomatic(1, mAutoSignUp, TopFightStage.VipOfSignUp, "报名");
 
-    public void OnAutoFight() => SwitchAutomatic(2, mAutoFight, StrongestMatchModel.VipOfFights, "挑战");
+    public void OnAutoFight() => SwitchAutomatic(2, mAutoFight, TopFightStage.VipOfFights, "挑战");
 
     void SwitchAutomatic(int type, SceneObject tip, int vip, string what)
     {
@@ -138,9 +138,9 @@ public sealed partial class StrongestMatchController : Controller
 
     public void OnStrongestMatch1()
     {
-        if (!IsAt(StrongestMatchModel.Groups, "现在不是预选赛时间"))
+        if (!IsAt(TopFightStage.Groups, "现在不是预选赛时间"))
             return;
-        if (mData!.sign == StrongestMatchModel.TakesPart)
+        if (mData!.sign == TopFightStage.TakesPart)
             Open<StrongestMatchPreView>("StrongestMatchPreView", 4);
         else
             LabelAlert.Show("此次巅峰赛您未报名");
@@ -148,13 +148,13 @@ public sealed partial class StrongestMatchController : Controller
 
     public void OnStrongestMatch2()
     {
-        if (IsAt(StrongestMatchModel.Elites, "现在不是精英赛时间"))
+        if (IsAt(TopFightStage.Elites, "现在不是精英赛时间"))
             Open<StrongestMatchElitesView>("StrongestMatchElitesView", 5);
     }
 
     public void OnStrongestMatch3()
     {
-        if (IsAt(StrongestMatchModel.Last, "现在不是巅峰赛时间"))
+        if (IsAt(TopFightStage.Last, "现在不是巅峰赛时间"))
             mModel.DoTopFightLastList(1);
     }
 
@@ -171,7 +171,7 @@ public sealed partial class StrongestMatchController : Controller
 
     public void OnGuess()
     {
-        if (IsAt(StrongestMatchModel.Guessing, "现在不是巅峰竞猜时间"))
+        if (IsAt(TopFightStage.Guessing, "现在不是巅峰竞猜时间"))
             Open<StrongestMatchGuessView>("StrongestMatchGuessView", 6);
     }
 

@@ -32,7 +32,7 @@ public sealed class StrongestMatchElitesView : StrongestMatchView
 
     void ShowGroups(int own)
     {
-        mLayout.DataProvider = new ListCollection(Enumerable.Range(1, groups).Select(id => new ElitesTeamValue { id = id, isFight = id == own ? StrongestMatchModel.TakesPart : 0 }).ToArray());
+        mLayout.DataProvider = new ListCollection(Enumerable.Range(1, groups).Select(id => new ElitesTeamValue { id = id, isFight = id == own ? TopFightStage.TakesPart : 0 }).ToArray());
         mTeamNum.Text = own == 0 ? "您没有入围，但您可以观看本次\n精英赛的比赛" : $"我所在的组：[ffdf9a]精英赛 {own} 组[-]";
     }
 

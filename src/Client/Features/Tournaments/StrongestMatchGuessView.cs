@@ -19,7 +19,7 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHAT_WIN_SUCCESS, list => Data = list);
         this.Observe(mModel, StrongestMatchEventType.CHEER_WHO_WIN_SUCCESS, _ => mModel.DoCheerWhatWin());
-        CloseAfter(StrongestMatchModel.Guessing);
+        CloseAfter(TopFightStage.Guessing);
         this.KeepAsking(mModel.DoCheerWhatWin);
     }
 

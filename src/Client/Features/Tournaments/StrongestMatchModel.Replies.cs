@@ -12,15 +12,15 @@ public sealed partial class StrongestMatchModel
         {
             mTopFightValue = open;
             // Whether somebody still waits there is known only from the list.
-            if (open.id != Groups)
+            if (open.id != TopFightStage.Groups)
                 TopFightTusedayPanel = null;
-            else if (open.sign == TakesPart && TopFightTusedayPanel is null)
+            else if (open.sign == TopFightStage.TakesPart && TopFightTusedayPanel is null)
                 DoTopFightTuseday();
             NotifyAnObserver(StrongestMatchEventType.GET_TOP_FIGHT_PANEL_SUCCESS, open);
         }
         else if (stages.Count > 0)
         {
-            LabelAlert.Show(NotOpen);
+            LabelAlert.Show(TopFightStage.NotOpen);
             NotifyAnObserver(StrongestMatchEventType.GET_TOP_FIGHT_PANEL_NO_OPEN, stages[^1]);
         }
     }
@@ -28,8 +28,8 @@ public sealed partial class StrongestMatchModel
     void OnSignedUp(ASObject reply)
     {
         LabelAlert.Show("报名成功");
-        if (mTopFightValue is { id: SigningUp } stage)
-            stage.sign = TakesPart;
+        if (mTopFightValue is { id: TopFightStage.SigningUp } stage)
+            stage.sign = TopFightStage.TakesPart;
         NotifyAnObserver(StrongestMatchEventType.TOP_FIGHT_SIGNUP_SUCCESS);
     }
 

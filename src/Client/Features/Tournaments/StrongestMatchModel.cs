@@ -4,20 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed partial class StrongestMatchModel : RemoteModel
 {
-    public const int SigningUp = 1;
-    public const int Groups = 2;
-    public const int Elites = 3;
-    public const int Guessing = 4;
-    public const int Last = 5;
-    public const int TakesPart = 2;
-
-    /// <summary>What players hear in a week without the fight.</summary>
-    public const string NotOpen = "本周活动人数不足未能开启，请期待下周活动";
-
-    /// <summary>Who may be signed up, and fight, without doing anything for it.</summary>
-    [NotForScripts] public const int VipOfSignUp = 6;
-    [NotForScripts] public const int VipOfFights = 10;
-
     /// <summary>Seconds for which lists are kept that change once a week.</summary>
     const int validity = 600;
 
@@ -59,7 +45,7 @@ public sealed partial class StrongestMatchModel : RemoteModel
 
     public OpenTusdayTopListVO? OpenTusdayTopList { get; private set; }
 
-    public bool IsCurMatchFight() => mTopFightValue?.sign == TakesPart;
+    public bool IsCurMatchFight() => mTopFightValue?.sign == TopFightStage.TakesPart;
 
     public void Clear() => OpenTopFightWedndayRet = null;
 
@@ -123,8 +109,8 @@ public sealed partial class StrongestMatchModel : RemoteModel
     [Waits(ModuleName.StrongestMatch)]
     static bool CanTakePart() => ModelManager.GetModel<StrongestMatchModel>() is var model && model.mTopFightValue switch
     {
-        { id: SigningUp } stage => stage.sign != TakesPart,
-        { id: Groups, sign: TakesPart } => !StageClock.IsEvening && model.TopFightTusedayPanel?.challenge.Exists(static row => row.battle_key.Length == 0) == true,
+        { id: TopFightStage.SigningUp } stage => stage.sign != TopFightStage.TakesPart,
+        { id: TopFightStage.Groups, sign: TopFightStage.TakesPart } => !StageClock.IsEvening && model.TopFightTusedayPanel?.challenge.Exists(static row => row.battle_key.Length == 0) == true,
         _ => false,
     };
 }

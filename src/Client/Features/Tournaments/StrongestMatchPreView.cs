@@ -32,7 +32,7 @@ public sealed class StrongestMatchPreView : StrongestMatchView
         base.OnStart();
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_TUSEDAY_SUCCESS, panel => Data = panel);
         this.Observe(mModel, StrongestMatchEventType.TOP_FIGHT_TUSEDAY_BATTLE_SUCCESS, _ => LetOpponentGo());
-        CloseAfter(StrongestMatchModel.Groups);
+        CloseAfter(TopFightStage.Groups);
         this.KeepAsking(mModel.DoTopFightTuseday);
     }
 

@@ -11,7 +11,7 @@ public sealed class UIStrongestMatchElitesItemRenderer : Cell<ElitesTeamValue>
     protected override void Show(ElitesTeamValue group)
     {
         mLabel.Text = $"精英赛 [00ff00]{group.id}[-] 组";
-        mFightIcon.Active = group.isFight == StrongestMatchModel.TakesPart;
+        mFightIcon.Active = group.isFight == TopFightStage.TakesPart;
     }
 
     public void OnSelect() => eventHandler?.Invoke("StrongestMatchElitesItemSelected", Record);

@@ -50,7 +50,7 @@ static class GroupFights
         if (meetings.Count > 0)
             return meetings;
         if (field.Count < Opponents)
-            throw new Refusal(StrongestMatchModel.NotOpen);
+            throw new Refusal(TopFightStage.NotOpen);
         var step = field.Count / Opponents;
         var first = player.World.Random.Next(step);
         meetings.AddRange(Enumerable.Range(0, Opponents).Select(index => field[first + index * step]).Reverse().Select(static entrant => new Meeting { Id = entrant.Id, Power = entrant.Power }));
@@ -62,7 +62,7 @@ static class GroupFights
 
     static void NeedsToBeOpen(Player player)
     {
-        if (TopFightWeek.StageOf(player.World) != TopFightWeek.Groups)
+        if (TopFightWeek.StageOf(player.World) != TopFightStage.Groups)
             throw new Refusal("现在不是预选赛时间");
         if (!player.Part<TopFight.Own>().IsSignedUp)
             throw new Refusal("此次巅峰赛您未报名");

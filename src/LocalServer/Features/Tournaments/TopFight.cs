@@ -9,7 +9,6 @@ static class TopFight
     const int Automatic = 1;
     const int OwnServer = 1;
     const int OtherServers = 7;
-    const int TakesPart = 2;
 
     public sealed class Own : WeeklyState
     {
@@ -35,13 +34,13 @@ static class TopFight
     [Offers("StrongestMatch")]
     static string Offer(Player player) => (TopFightWeek.StageOf(player.World), player.Part<Own>()) switch
     {
-        (TopFightWeek.SigningUp, { IsSignedUp: true }) => "已报名，周二开战",
-        (TopFightWeek.SigningUp, _) => "报名中",
-        (TopFightWeek.Groups, { IsSignedUp: true } or { IsKnown: false }) => GroupFights.Offer(player),
-        (TopFightWeek.Groups, _) => "预选赛进行中",
-        (TopFightWeek.Elites, _) => "精英赛进行中",
-        (TopFightWeek.Guessing, { Pack: 0 }) => "竞猜进行中",
-        (TopFightWeek.Guessing, _) => "已竞猜，周六开战",
+        (TopFightStage.SigningUp, { IsSignedUp: true }) => "已报名，周二开战",
+        (TopFightStage.SigningUp, _) => "报名中",
+        (TopFightStage.Groups, { IsSignedUp: true } or { IsKnown: false }) => GroupFights.Offer(player),
+        (TopFightStage.Groups, _) => "预选赛进行中",
+        (TopFightStage.Elites, _) => "精英赛进行中",
+        (TopFightStage.Guessing, { Pack: 0 }) => "竞猜进行中",
+        (TopFightStage.Guessing, _) => "已竞猜，周六开战",
         _ => "巅峰赛进行中",
     };
 
@@ -50,18 +49,18 @@ static class TopFight
     {
         var (world, own) = (player.World, player.Part<Own>());
         var (state, stage) = (TopFightWeek.Of(world), TopFightWeek.StageOf(world));
-        if (stage == TopFightWeek.Groups && !own.IsKnown)
+        if (stage == TopFightStage.Groups && !own.IsKnown)
             own.IsSignedUp = own.IsKnown = true;
         bool IsIn(int stage) => stage switch
         {
-            TopFightWeek.SigningUp or TopFightWeek.Groups => own.IsSignedUp,
-            TopFightWeek.Elites => GroupOf(world, player.Id) > 0,
+            TopFightStage.SigningUp or TopFightStage.Groups => own.IsSignedUp,
+            TopFightStage.Elites => GroupOf(world, player.Id) > 0,
             _ => state.Last.WinsOf(player.Id) >= 0,
         };
         return new
         {
             autosign = new[] { own.SignsUpByItself ? 1 : 0, own.FightsByItself ? 1 : 0 },
-            listvo = Enumerable.Range(TopFightWeek.SigningUp, TopFightWeek.Last).Select(id => new TopFightPanelValue { id = id, open = id == stage ? 1 : 0, sign = IsIn(id) ? TakesPart : 1 }),
+            listvo = Enumerable.Range(TopFightStage.SigningUp, TopFightStage.Last).Select(id => new TopFightPanelValue { id = id, open = id == stage ? 1 : 0, sign = IsIn(id) ? TopFightStage.TakesPart : 1 }),
         };
     }
 
@@ -69,7 +68,7 @@ static class TopFight
     static void SignUp(Player player)
     {
         var own = player.Part<Own>();
-        if (TopFightWeek.StageOf(player.World) != TopFightWeek.SigningUp)
+        if (TopFightWeek.StageOf(player.World) != TopFightStage.SigningUp)
             throw new Refusal("现在不是预选赛报名时间");
         if (own.IsSignedUp)
             throw new Refusal("已经报过名了");
@@ -79,7 +78,7 @@ static class TopFight
     [Answers(21, 33)]
     static void SetAutomatic(Player player, int type, int value)
     {
-        var vip = type == Automatic ? StrongestMatchModel.VipOfSignUp : StrongestMatchModel.VipOfFights;
+        var vip = type == Automatic ? TopFightStage.VipOfSignUp : TopFightStage.VipOfFights;
         if (value == 1 && player.User.vip_lv < vip)
             throw new Refusal($"需要VIP{vip}");
         if (type == Automatic)

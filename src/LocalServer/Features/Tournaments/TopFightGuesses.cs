@@ -54,7 +54,7 @@ static class TopFightGuesses
     static double ShareOfCrowd(World world)
     {
         var (from, until) = (world.Last("Thu 20:00"), world.Next("Sat 0:00"));
-        return TopFightWeek.StageOf(world) == TopFightWeek.Guessing ? (double)(world.Now - from) / (until - from) : 1;
+        return TopFightWeek.StageOf(world) == TopFightStage.Guessing ? (double)(world.Now - from) / (until - from) : 1;
     }
 
     /// <summary>How often each pack was bought for somebody.</summary>
@@ -68,7 +68,7 @@ static class TopFightGuesses
 
     static int Worth(List<XmlTopFightGuess> rows, int[] bets) => rows.Zip(bets, static (row, count) => PriceOf(row) * count).Sum();
 
-    static List<Contestant> Candidates(World world) => TopFightWeek.Of(world) is { Last: { Field.Count: > 0, Rounds.Count: 0 } last } && TopFightWeek.StageOf(world) == TopFightWeek.Guessing
+    static List<Contestant> Candidates(World world) => TopFightWeek.Of(world) is { Last: { Field.Count: > 0, Rounds.Count: 0 } last } && TopFightWeek.StageOf(world) == TopFightStage.Guessing
         ? last.Field : throw new Refusal("现在不是巅峰竞猜时间");
 
     [Answers(21, 25)]

@@ -16,7 +16,7 @@ static class TopFightRewards
     /// <param name="winsOf">Below 0 for who wasn't in it.</param>
     public static void Pay(World world, int stage, Func<int, int> winsOf)
     {
-        var isLast = stage == TopFightWeek.Last;
+        var isLast = stage == TopFightStage.Last;
         var rows = RowsOf(world, isLast ? 3 : 2);
         foreach (var player in world.Players)
             if (winsOf(player.Id) is >= 0 and var wins)

@@ -6,11 +6,6 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 static class TopFightWeek
 {
-    public const int SigningUp = 1;
-    public const int Groups = 2;
-    public const int Elites = 3;
-    public const int Guessing = 4;
-    public const int Last = 5;
     public const string Qualified = "Tue 23:30";
 
     const int Size = 256;
@@ -141,7 +136,7 @@ static class TopFightWeek
             group.PlayRound(world, GamesOfElites, static player => player.User.battle_num, Shelf, MostReplays);
         if (!groups.TrueForAll(static group => group.IsOver))
             return;
-        TopFightRewards.Pay(world, Elites, id => groups.Max(group => group.WinsOf(id)));
+        TopFightRewards.Pay(world, TopFightStage.Elites, id => groups.Max(group => group.WinsOf(id)));
         world.Part<State>().Last = Knockout.Of([.. groups.Select(static group => group.Find(group.Champion))]);
         TopFightGuesses.Open(world);
     }
@@ -152,7 +147,7 @@ static class TopFightWeek
         last.PlayRound(world, GamesOfLast, static player => player.User.battle_num, Shelf, MostReplays);
         if (!last.IsOver)
             return;
-        TopFightRewards.Pay(world, Last, last.WinsOf);
+        TopFightRewards.Pay(world, TopFightStage.Last, last.WinsOf);
         TopFightGuesses.Settle(world);
         HallOfFame.Enter(world);
     }
