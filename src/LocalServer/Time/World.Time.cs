@@ -21,6 +21,9 @@ public sealed partial class World
     /// <summary>The day as players see it. When this machine's clock goes back over midnight it stays, so that nothing is given or paid for it twice.</summary>
     public DateOnly Today => DateOnly.FromDateTime(clock.GetLocalNow().DateTime) is var today && clock.Moment is null && today.AddDays(1) == day ? day : today;
 
+    /// <summary>A moment as the clock here shows it.</summary>
+    public DateTimeOffset LocalTime(int time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), clock.LocalTimeZone);
+
     /// <summary>The day of a moment, as players see it.</summary>
     public DateOnly DayOf(int time) => WeekTimes.DayOf(time, clock.LocalTimeZone);
 

@@ -17,6 +17,6 @@ public sealed class UIFamilyDynamicItemRenderer : Cell<FamilyHistoryInfoValue>
         mHead.Show(news.hero_id);
         mLevel.Text = $"Lv.{news.level}";
         mDesc.Text = Label.Literal(news.desc);
-        mTime.Text = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(news.mtime), Services.Clock.LocalTimeZone).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        mTime.Text = TimeHelper.GetTime(news.mtime).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
     }
 }

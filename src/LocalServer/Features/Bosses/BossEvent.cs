@@ -35,7 +35,7 @@ sealed partial class BossEvent(int module, string hours, int hero)
 
     bool IsLeaving(World world) => world.Now == world.Last(hours) + Lasts;
 
-    public string When(World world) => IsHere(world) ? "正在进行" : $"{Local(world, world.Next(hours)):H:mm} 开始";
+    public string When(World world) => IsHere(world) ? "正在进行" : $"{world.LocalTime(world.Next(hours)):H:mm} 开始";
 
     /// <summary>As far as somebody has looked.</summary>
     bool IsHere(World world) => IsTime(world)
@@ -79,9 +79,7 @@ sealed partial class BossEvent(int module, string hours, int hero)
     }
 
     static List<Citizen> PeopleAt(World world, int opening) =>
-        world.People.Select(person => Citizen.Of(person, world)).Where(citizen => citizen.Person!.IsAround(Local(world, opening))).ToList();
-
-    static DateTimeOffset Local(World world, int time) => TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), world.Clock.LocalTimeZone);
+        world.People.Select(person => Citizen.Of(person, world)).Where(citizen => citizen.Person!.IsAround(world.LocalTime(opening))).ToList();
 
     /// <summary>Who was beaten comes back a little stronger.</summary>
     static BossRound Come(World world, int opening, BossRound? last)

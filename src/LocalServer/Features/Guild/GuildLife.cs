@@ -107,13 +107,14 @@ static class GuildLife
     /// <summary>Once a day, at an hour of their own, everybody looks after the guild.</summary>
     static void LiveThrough(World world, int since, int now)
     {
-        var (first, offset) = (Day(world, since), (int)world.Clock.GetLocalNow().Offset.TotalSeconds);
+        var (first, last) = (world.DayOf(since), world.DayOf(now));
         var visits =
             from guild in Guilds.All(world)
             from person in world.People
             where guild.Find(person.Id) is not null
-            from day in Enumerable.Range(0, Day(world, now).DayNumber - first.DayNumber + 1).Select(first.AddDays)
-            let time = (int)new DateTimeOffset(day.ToDateTime(default), TimeSpan.Zero).ToUnixTimeSeconds() - offset + (person.Rises * Hour) + (person.Id * 37 % 60 * Minute)
+            from day in Enumerable.Range(0, last.DayNumber - first.DayNumber + 1).Select(first.AddDays)
+            let hour = day.ToDateTime(default).AddHours(person.Rises).AddMinutes(person.Id * 37 % 60)
+            let time = (int)new DateTimeOffset(hour, world.Clock.LocalTimeZone.GetUtcOffset(hour)).ToUnixTimeSeconds()
             where time > since && time <= now
             orderby time
             select (guild, person, day, time);
@@ -129,13 +130,11 @@ static class GuildLife
         }
 
         // A guild that players lead grows by word of mouth.
-        if (Day(world, now) != first)
+        if (last != first)
             foreach (var guild in Guilds.All(world).Where(guild => world.Find(guild.Leader) is not null))
                 if (Free(world).FirstOrDefault() is { } person)
                     Think(world, guild, person.Id, world.Random.Next(Hour, rumours[^1]));
     }
-
-    static DateOnly Day(World world, int time) => DateOnly.FromDateTime(DateTimeOffset.FromUnixTimeSeconds(time).ToOffset(world.Clock.GetLocalNow().Offset).DateTime);
 
     /// <summary>Who gives most is deputy, and what is cheapest is built first.</summary>
     static void Lead(World world, Guild guild, int time)

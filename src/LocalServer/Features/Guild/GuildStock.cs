@@ -105,7 +105,7 @@ static class GuildStock
                      where to is not null
                      select new
                      {
-                         timestr = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(gift.Time), world.Clock.LocalTimeZone).ToString("MM-dd HH:mm", CultureInfo.InvariantCulture),
+                         timestr = world.LocalTime(gift.Time).ToString("MM-dd HH:mm", CultureInfo.InvariantCulture),
                          nickname = to.Name,
                          reward = Goods.Read(gift.What),
                      },

@@ -126,7 +126,7 @@ static class Siege
         if (moment > world.Now)
             return false;
         state.Lived = moment;
-        var time = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(moment), world.Clock.LocalTimeZone);
+        var time = world.LocalTime(moment);
         Live(world, state, moment, DayOf(time), time.Hour);
         return true;
     }

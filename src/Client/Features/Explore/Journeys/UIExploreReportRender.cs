@@ -18,7 +18,7 @@ public sealed class UIExploreReportRender : Cell<ExploreReportValue>
 
     protected override void Show(ExploreReportValue report)
     {
-        mTime.Text = $"发生于{DateTimeOffset.FromUnixTimeSeconds(report.btime).ToLocalTime():HH:mm:ss}";
+        mTime.Text = $"发生于{TimeHelper.GetTime(report.btime):HH:mm:ss}";
         mType.Text = report.etype == boss ? "BOSS战斗" : "玩家抢夺";
         mResult.Picture = report.win == 1 ? "win" : "lose";
         ShowFighter(mAttacker, mAttackerName, report.ak_hero_id, report.ak_name);
