@@ -33,6 +33,8 @@ public sealed class MatchTests
         List<string> keys = [];
         var wins = new List<bool>();
         byte[][] twice = [];
+        var forged = "";
+        static Contestant Enter(Citizen citizen) => new() { Id = citizen.Id, Power = citizen.Power };
         server.Do(self =>
         {
             var world = self.World;
@@ -40,10 +42,12 @@ public sealed class MatchTests
             twice = [.. Enumerable.Range(0, 2).Select(_ => ProtobufCoder.Encode(Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1]), 7).Record)!)];
             foreach (var (one, other) in new[] { (near[0], near[1]), (near[2], near[3]), (player, near[4]), (near[5], player) })
             {
-                var (key, isWon) = Matches.Play(world, one, other, "contest", 2);
+                var (key, isWon) = Bouts.Play(world, Enter(one), Enter(other), "contest", 2);
                 keys.Add(key);
                 wins.Add(isWon);
             }
+
+            forged = $"B{near[0].Id}-1000-{self.Id}-1000-5-1";
 
             for (var i = 0; i < 40; i++)
                 Replays.Keep(world, Fight.Play(world, Sides.Of(world, near[0]), Sides.Of(world, near[1])).Record);
@@ -56,6 +60,6 @@ public sealed class MatchTests
         }
 
         // Nobody's things are told by a key that names a player.
-        Assert.Null(client.Ask<BattleFightValue>(20, 1, new { battle_key = $"M{keys[0][1..7]}-1-5" }).battleInfo);
+        Assert.Null(client.Ask<BattleFightValue>(20, 1, new { battle_key = forged }).battleInfo);
     }
 }
