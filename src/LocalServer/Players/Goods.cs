@@ -46,6 +46,10 @@ public static class Goods
         }
     }
 
+    /// <summary>As <see cref="Read"/> reads it.</summary>
+    public static string Write(IEnumerable<ResourceValue> things) =>
+        string.Join('|', things.Select(static thing => string.Create(CultureInfo.InvariantCulture, $"{thing.bid},{thing.id},{thing.num}")));
+
     public static ResourceValue Make(int bid, int id, long count, int number = 0) => new()
     {
         tid = number,

@@ -239,7 +239,7 @@ static class Journeys
             return;
         state.IsPaid = true;
         var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
-        var reward = string.Join('|', all.Select(static thing => $"{thing.bid},{thing.id},{thing.num}"));
+        var reward = Goods.Write(all);
         if (reward.Length > 0)
             RewardCenter.Give(player, "远行", "队伍远行归来，一路所得都在这里。", reward);
     }

@@ -83,7 +83,7 @@ static class Shrine
         var row = player.World.Tables.Get<XmlGodWishReplace>(id);
         if (Left(state, row) < 1)
             throw new Refusal("剩余次数不足");
-        player.Pay(string.Join('|', row.Costs.Select(static cost => $"{cost.bid},{cost.id},{cost.num}")));
+        player.Pay(Goods.Write(row.Costs));
         player.Add(row.reward);
         state.Exchanged[id] = state.Exchanged.GetValueOrDefault(id) + 1;
     }

@@ -114,7 +114,7 @@ static class DailyDuels
         var all = ResourceValue.Merge(Goods.Read(string.Join('|', prizes.Prepend(StakeOf(player, OthersStake) + "|" + Token))));
         foreach (var thing in all)
             player.Add(thing.bid, thing.id, thing.num);
-        return Write(all);
+        return Goods.Write(all);
     }
 
     /// <summary>Nobody loses more than he has.</summary>
@@ -123,10 +123,8 @@ static class DailyDuels
         var stake = Goods.Read(StakeOf(player, OwnStake)).Single();
         stake.num = Math.Min(stake.num, player.Resource(stake.id));
         player.Pay(stake.id, stake.num);
-        return Write([stake]);
+        return Goods.Write([stake]);
     }
-
-    static string Write(IEnumerable<ResourceValue> things) => string.Join('|', things.Select(static thing => $"{thing.bid},{thing.id},{thing.num}"));
 
     static string StakeOf(Player player, int strength) =>
         string.Create(CultureInfo.InvariantCulture, $"{ResourceType.ResourceBid},{MajorType.Silver},{(int)(player.World.Tables.Curve("pay", player.User.level) * strength)}");

@@ -152,7 +152,7 @@ static class Digs
         if (tell is null)
         {
             player.Part<RedDiamonds.Today>().Gains.AddRange(all);
-            Write(player, end, string.Join('|', all.Select(static thing => $"{thing.bid},{thing.id},{thing.num}")), key);
+            Write(player, end, Goods.Write(all), key);
             return;
         }
 

@@ -95,7 +95,7 @@ static class Absence
             mtime = away,
             silver = (int)ResourceValue.SumOf(won, MajorType.Silver),
             uexp = (int)ResourceValue.SumOf(won, MajorType.Experience),
-            reward = Road.Write(won),
+            reward = Goods.Write(won),
             gid = Road.IdOf(Road.StagesOf(player)),
         };
     }

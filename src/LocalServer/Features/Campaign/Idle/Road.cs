@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>The line-up fights by itself, stage by stage, whether anybody looks or not.</summary>
@@ -165,10 +163,8 @@ static class Road
         new ExtraAttempts(vip.fast_time, vip.fast_cost).Buy(player, state.Jumps);
         state.Jumps++;
         List<ResourceValue> won = [.. Earn(player, state, 2 * EachHour, Things), player.Add(MajorType.Order, Strength)];
-        return new { rewardinfo = Write(won) };
+        return new { rewardinfo = Goods.Write(won) };
     }
-
-    public static string Write(IEnumerable<ResourceValue> things) => string.Join('|', things.Select(thing => string.Create(CultureInfo.InvariantCulture, $"{thing.bid},{thing.id},{thing.num}")));
 
     [Answers(42, 5)]
     static object OpenBox(Player player, int gid)
