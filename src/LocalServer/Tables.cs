@@ -34,6 +34,9 @@ public sealed class Tables(string contentFolder) : ITables
     /// <summary>A function of curves.xml: Curve("power", player.User.level).</summary>
     public double Curve(string name, params IEnumerable<double> given) => curves.Value.Of(name, given);
 
+    /// <summary>What so many points of strength are worth in silver.</summary>
+    public int Silver(int level, double strength) => (int)(Curve("pay", level) * strength);
+
     /// <summary>The elements of a list from which tables are made, for what only the server needs to know.</summary>
     public IEnumerable<XElement> List(string name) => Read($"tables/lists/{name}.xml").Elements();
 

@@ -22,7 +22,7 @@ sealed class Winnings
         var tables = player.World.Tables;
         var won = new Winnings
         {
-            Silver = (int)(tables.Curve("pay", level) * strength) * times,
+            Silver = tables.Silver(level, strength) * times,
             Experience = isLesson ? (int)(tables.Curve("lesson", level) * strength) : 0,
             Soul = soul,
             Things = player.Add(Spoils.Of(player.World, spoils, level), times),

@@ -51,7 +51,7 @@ sealed partial class BossEvent
         }
 
         var row = player.World.Tables.List("bosses").First(row => row.Name == "place" && place <= (int)row.Attribute("until")!);
-        var silver = (long)(player.World.Tables.Curve("pay", player.User.level) * (double)row.Attribute("strength")!);
+        var silver = player.World.Tables.Silver(player.User.level, (double)row.Attribute("strength")!);
         var reward = $"{ResourceType.ResourceBid},{MajorType.Silver},{silver}|{(string)row.Attribute("what")!}";
         if (player.IsOnline)
             player.Push(100, 105, new { kill_name = kill, hurt_hp = hurt, order_num = place, reward = player.Add(reward) });

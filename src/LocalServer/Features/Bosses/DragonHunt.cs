@@ -78,7 +78,7 @@ static class DragonHunt
         }
         while (batch == 1 && state.Attempts > 0 && state.Wounds + wounds < row.hp);
         state.Wounds += wounds;
-        var silver = (long)(player.World.Tables.Curve("pay", player.User.level) * Worth * taps);
+        var silver = player.World.Tables.Silver(player.User.level, Worth * taps);
         return new { listvo = new { rewardinfo = new[] { player.Add(MajorType.Silver, silver) }, bosskill = Slay(player, state, row), hurthp = wounds } };
     }
 

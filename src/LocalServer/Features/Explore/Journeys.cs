@@ -181,7 +181,7 @@ static class Journeys
         return happening;
     }
 
-    static string Pay(Player player, double strength) => $"{ResourceType.ResourceBid},{MajorType.Silver},{(int)(player.World.Tables.Curve("pay", player.User.level) * strength)}";
+    static string Pay(Player player, double strength) => $"{ResourceType.ResourceBid},{MajorType.Silver},{player.World.Tables.Silver(player.User.level, strength)}";
 
     static void Fight(Player player, Happening happening, Side other)
     {

@@ -19,7 +19,7 @@ static class GuildDevotion
     {
         public string Text => Id switch { 1 => "送来了木料", 2 => "送来了石料", _ => "送来了金砖" };
 
-        public int Silver(World world, int level) => Gold > 0 ? 0 : (int)world.Tables.Curve("pay", level) * StrengthInSilver;
+        public int Silver(World world, int level) => Gold > 0 ? 0 : world.Tables.Silver(level, StrengthInSilver);
     }
 
     [Answers(9, 12)]

@@ -212,7 +212,7 @@ static class GuildCopy
         record.kill_hp = Strike(world, guild, chain, player.Id, record.kill_hp);
         // Only who fells it has won.
         record.battleInfo!.btResult = chain.Health[current] > 0 ? BattleInfoValue.Defender : BattleInfoValue.Attacker;
-        record.silver = (int)world.Tables.Curve("pay", player.User.level) * Worth;
+        record.silver = world.Tables.Silver(player.User.level, Worth);
         player.Add(MajorType.Silver, record.silver);
         var things = stages[current].mission_rewards.Split('|');
         record.spoils = [.. player.Add($"9,{MajorType.Contribution},{Contribution}" + (world.Random.Next(Finds) == 0 ? "|" + things[world.Random.Next(things.Length)] : ""))];

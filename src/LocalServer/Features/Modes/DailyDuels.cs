@@ -127,7 +127,7 @@ static class DailyDuels
     }
 
     static string StakeOf(Player player, int strength) =>
-        string.Create(CultureInfo.InvariantCulture, $"{ResourceType.ResourceBid},{MajorType.Silver},{(int)(player.World.Tables.Curve("pay", player.User.level) * strength)}");
+        string.Create(CultureInfo.InvariantCulture, $"{ResourceType.ResourceBid},{MajorType.Silver},{player.World.Tables.Silver(player.User.level, strength)}");
 
     static Citizen Opponent(Player player, State state, int? round = null) =>
         Town.Find(player.World, state.Opponents[Math.Min(round ?? state.Duels.Count, hours.Length - 1)]) ?? throw new Refusal("对手已经离开");

@@ -129,7 +129,7 @@ static class Mirror
         {
             state.Reached[route_id] = 0;
             state.Score += level.level_num;
-            won = [player.Add(MajorType.Silver, (int)(world.Tables.Curve("pay", player.User.level) * PayOfFight)), .. player.Add(level.reward)];
+            won = [player.Add(MajorType.Silver, world.Tables.Silver(player.User.level, PayOfFight)), .. player.Add(level.reward)];
         }
 
         return new { info = new { reward_info = won, battle_key = fight.Record.battleInfo!.battle_key, win_flag = fight.IsWon ? 1 : 0 } };

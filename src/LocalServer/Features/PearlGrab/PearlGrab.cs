@@ -166,7 +166,7 @@ static class PearlGrab
         else
         {
             // The finish screen promises that something is left of a lost one, too.
-            record.silver = (int)(world.Tables.Curve("pay", player.User.level) * Worth / 2);
+            record.silver = world.Tables.Silver(player.User.level, Worth / 2);
             player.Add(MajorType.Silver, record.silver);
         }
 

@@ -177,7 +177,7 @@ static class Digs
     }
 
     /// <summary>The more fights of a day were won, the better each is paid.</summary>
-    static long BonusOf(Player player) => (long)player.World.Tables.Curve("pay", player.User.level) * ++player.Part<RedDiamonds.Today>().Victories;
+    static int BonusOf(Player player) => player.World.Tables.Silver(player.User.level, ++player.Part<RedDiamonds.Today>().Victories);
 
     static ResourceValue Diamonds(int count) => Goods.Make(ResourceType.DirectBid, RedDiamonds.Item, count);
 
