@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Sixfold;
 
 /// <summary>The god that the guild fights today, or what it takes to call one. It opens within the guild's screen.</summary>
@@ -83,9 +81,7 @@ public sealed class NewDragonBossBattleController : Controller
 
     void OnClickAddBuy()
     {
-        if (XmlBoss.Of(mBoss) is not { } boss)
-            return;
-        var price = boss.price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
-        Alert.Ask($"是否花费[FFF600]{Math.Min(price[0] + (price[1] * mBought), price[2])}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");
+        if (XmlBoss.Of(mBoss) is { } boss)
+            Alert.Ask($"是否花费[FFF600]{boss.PriceOf(mBought)}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Sixfold;
 
 /// <summary>A god that guilds call with their pearls.</summary>
@@ -21,7 +23,16 @@ public sealed class XmlBoss : IXmlRecord
     public string price = "";
 
     /// <summary>What it wants of its pearls.</summary>
-    internal ResourceValue Pearls => ResourceValue.ParseAll(ballneed)[0];
+    [NotForScripts]
+    public ResourceValue Pearls => ResourceValue.ParseAll(ballneed)[0];
+
+    /// <summary>Gold for one more attack.</summary>
+    [NotForScripts]
+    public int PriceOf(int bought)
+    {
+        var numbers = price.Split(',').Select(static part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        return Math.Min(numbers[0] + (numbers[1] * bought), numbers[2]);
+    }
 
     internal static XmlBoss? Of(int dragon) => XmlModel.GetAll<XmlBoss>().FirstOrDefault(row => row.dragon_id == dragon);
 }

@@ -60,7 +60,7 @@ static partial class DragonGods
 
     /// <summary>Each of them comes once a day, if the guild has pearls enough.</summary>
     static bool CanCome(World world, Guild guild, XmlBoss row) =>
-        Goods.Read(row.ballneed).Single() is var need && guild.Pearls.GetValueOrDefault(need.id) >= need.num && !Of(world, guild).Exists(god => god.Id == row.dragon_id);
+        row.Pearls is var need && guild.Pearls.GetValueOrDefault(need.id) >= need.num && !Of(world, guild).Exists(god => god.Id == row.dragon_id);
 
     [At(Arrival)]
     static void Call(World world)
@@ -79,7 +79,7 @@ static partial class DragonGods
     /// <param name="others">How many share the blows of the day, this one included.</param>
     static void Call(World world, Guild guild, XmlBoss row, int by, int others)
     {
-        var need = Goods.Read(row.ballneed).Single();
+        var need = row.Pearls;
         GuildPearls.Add(world, guild, need.id, -(int)need.num);
         var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Select(citizen => BossBlow.Usual(world, citizen)).DefaultIfEmpty().ToList();
         var all = blows.Sum() * BlowsInTown / others;
@@ -128,7 +128,7 @@ static partial class DragonGods
             {
                 draid = row.dragon_id,
                 alive = Of(world, guild).Exists(god => god.Id == row.dragon_id && god.Health > 0) ? 1 : 0,
-                num = guild.Pearls.GetValueOrDefault(Goods.Read(row.ballneed).Single().id),
+                num = guild.Pearls.GetValueOrDefault(row.Pearls.id),
             }),
             cnum = Left(today),
             mnum = FightsADay,
@@ -182,9 +182,8 @@ static partial class DragonGods
         var (world, guild, today) = (player.World, Guilds.Own(player), player.Part<Today>());
         if (world.Next(Arrival) > world.Next("0:00") && Find(player, 0) is null && !world.Tables.All<XmlBoss>().Any(row => CanCome(world, guild, row)))
             throw new Refusal("今天不会再有龙神来了");
-        if ((world.Tables.All<XmlBoss>().FirstOrDefault(row => row.dragon_id == today.Seen) ?? world.Tables.All<XmlBoss>().First()).price.Split(',') is not [var first, var step, var most])
-            return;
-        player.Pay(MajorType.Gold, Math.Min(int.Parse(first) + (int.Parse(step) * today.Bought), int.Parse(most)));
+        var seen = world.Tables.All<XmlBoss>().FirstOrDefault(row => row.dragon_id == today.Seen) ?? world.Tables.All<XmlBoss>().First();
+        player.Pay(MajorType.Gold, seen.PriceOf(today.Bought));
         today.Bought++;
     }
 }
