@@ -4,20 +4,20 @@ namespace Sixfold;
 public sealed class MailInfoValue
 {
     /// <summary>Kinds of mail, and the row that loads more.</summary>
-    internal const int FromFriend = 4;
-    internal const int FromGuild = 5;
-    internal const int Report = 6;
-    internal const int More = 110;
+    public const int FromFriend = 4;
+    public const int FromGuild = 5;
+    public const int Report = 6;
+    public const int More = 110;
 
     /// <summary>States of a request, and of a friend's mail that can be answered.</summary>
-    internal const int Message = 0;
-    internal const int Waiting = 1;
-    internal const int Refused = 2;
-    internal const int Accepted = 3;
+    public const int Message = 0;
+    public const int Waiting = 1;
+    public const int Refused = 2;
+    public const int Accepted = 3;
 
     /// <summary>Where a reported battle was fought.</summary>
-    internal const int Arena = 1;
-    internal const int Snatching = 2;
+    public const int Arena = 1;
+    public const int Snatching = 2;
 
     public int id;
 

@@ -8,7 +8,6 @@ namespace Sixfold;
 sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<object>> Owned, Func<object, bool> CanSmelt, Func<object, bool> CanRecast, Func<object, int> Number)
 {
     const int onBench = 8;
-    const int purple = 4;
 
     public static readonly RecycledKind[] All =
     [
@@ -26,7 +25,7 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
         Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
             static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },
             static treasure => treasure.hpos == 0 && !treasure.IsUntouched()
-                && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= purple })
+                && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= Quality.Purple })
             with { Row = "Dragon/DragonTreasureSellRenderer", Order = DragonTreasureValueComparer.Instance },
         Of<EquipDressValue>(4, "皮肤", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
             static _ => false, static dress => dress.level > 0 && XmlModel.Get<XmlDress>(dress.item_id) is { can_recast: 1 })

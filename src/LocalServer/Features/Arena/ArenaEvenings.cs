@@ -55,7 +55,7 @@ static class ArenaEvenings
         Mailbox.Post(player, new Letter
         {
             Kind = Letter.Report,
-            State = 1,
+            State = MailInfoValue.Arena,
             From = hunter.Id,
             Sender = hunter.Name,
             Title = fight.IsWon ? "打擂赢了" : "打擂输了",

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Six opponents in each dojo, all about as strong as the player.</summary>
-[Needs(Dojos.Feature)]
+[Needs(ModuleName.WarFamily)]
 static class DojoFights
 {
     const int FightsADay = 12;

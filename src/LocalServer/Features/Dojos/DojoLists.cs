@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Who has won most in the dojos this week.</summary>
-[Needs(Dojos.Feature)]
+[Needs(ModuleName.WarFamily)]
 static class DojoLists
 {
     const int MostGuilds = 12;

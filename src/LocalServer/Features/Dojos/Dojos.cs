@@ -6,7 +6,6 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 static class Dojos
 {
-    public const string Feature = "WarFamily";
     public const int Won = 5;
     public const int Lost = 1;
 
@@ -92,7 +91,7 @@ static class Dojos
     /// <summary>Somebody about as strong as the player may come to fight him. It costs the loser a point.</summary>
     static void Visit(World world, Player player, int time)
     {
-        if (time < player.User.createTime || !player.HasReached(Feature) || world.Random.Next(Visits) != 0 || DojoFights.Draw(world, player).FirstOrDefault() is not { } foe || Town.Find(world, foe.Who) is not { } visitor)
+        if (time < player.User.createTime || !player.HasReached(ModuleName.WarFamily) || world.Random.Next(Visits) != 0 || DojoFights.Draw(world, player).FirstOrDefault() is not { } foe || Town.Find(world, foe.Who) is not { } visitor)
             return;
         var isHeld = !Fight.Play(world, Sides.Rival(world, visitor, foe.Power), Sides.Rival(player)).IsWon;
         var best = isHeld ? null : Now(player).Where(static share => share.Points > 0).MaxBy(static share => share.Points);
@@ -150,7 +149,7 @@ static class Dojos
 
     static void Pay(World world, Guild guild, string reward, string text)
     {
-        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(Feature)))
+        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(ModuleName.WarFamily)))
             Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "道场", Title = "一周的牌匾", Text = text, Reward = reward });
     }
 }

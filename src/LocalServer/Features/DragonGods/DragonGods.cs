@@ -3,10 +3,9 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>
 /// Guilds with enough pearls of a colour call its god in the afternoon. Until midnight all members wear it down together, people in town as well.
 /// </summary>
-[Needs(Feature)]
+[Needs(ModuleName.DragonBossBattle)]
 static partial class DragonGods
 {
-    const string Feature = "NewDragonBossBattle";
     const string Arrival = "15:00";
     const int FightsADay = 5;
 
@@ -110,7 +109,7 @@ static partial class DragonGods
             return damage;
         var name = NameOf(world, god.Id);
         GuildNews.Write(world, guild, by, $"给了{name}最后一击");
-        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(Feature)))
+        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(ModuleName.DragonBossBattle)))
             Mailbox.Post(player, new Letter { Kind = Letter.FromGuild, Sender = guild.Name, Title = $"{name}回家了", Text = "大家齐心，它认输了。这是你的那一份。", Reward = Row(world, god.Id).kill_reward_each });
         TellEnd(world, guild, god, by);
         return damage;
@@ -140,7 +139,7 @@ static partial class DragonGods
     static God? Find(Player player, int dragon_id) => Of(player.World, Guilds.Own(player)).Find(god => dragon_id == 0 ? god.Health > 0 : god.Id == dragon_id);
 
     /// <summary>One is there, and the player can still fight it today.</summary>
-    public static bool IsWaiting(Player player) => player.HasReached(Feature) && Left(player.Part<Today>()) > 0 && Find(player, 0) is not null;
+    public static bool IsWaiting(Player player) => player.HasReached(ModuleName.DragonBossBattle) && Left(player.Part<Today>()) > 0 && Find(player, 0) is not null;
 
     [Answers(9, 42)]
     static BattleFightValue Fight(Player player, int dragon_id)

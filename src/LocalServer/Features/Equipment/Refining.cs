@@ -4,7 +4,6 @@ namespace Sixfold.LocalServer.Features;
 [Needs("EquipSuccinct")]
 static class Refining
 {
-    const int Purple = 4;
     const int NeededLevel = 5;
 
     /// <param name="item_str">id:count of the stones, joined by |. Of those too many none is taken.</param>
@@ -13,7 +12,7 @@ static class Refining
     {
         var piece = player.Own<EquipValue>(etid);
         var row = player.World.Tables.Get<XmlItemArm>(piece.item_id);
-        if (row.quality < Purple || row.forge_able == 0 || piece.level < NeededLevel)
+        if (row.quality < Quality.Purple || row.forge_able == 0 || piece.level < NeededLevel)
             throw new Refusal("该装备还不能精炼");
         var steps = RefineStones.Steps(row);
         foreach (var stone in item_str.Split('|', StringSplitOptions.RemoveEmptyEntries))

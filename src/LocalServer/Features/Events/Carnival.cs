@@ -3,8 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Each player's own first week, from the level on at which it opens: lists/carnival.xml.</summary>
 static class Carnival
 {
-    const string Feature = "SevenDay";
-
     /// <summary>Days on which only what was won can be claimed.</summary>
     const int ForClaims = 3;
 
@@ -39,7 +37,7 @@ static class Carnival
         };
     }
 
-    [Answers(32, 8), Needs(Feature)]
+    [Answers(32, 8), Needs(ModuleName.SevenDay)]
     static void Take(Player player, int id, int type)
     {
         var feast = Of(player);
@@ -81,7 +79,7 @@ static class Carnival
         player.Notify("task_seven_day");
     }
 
-    static void Mark(Player player) => player.Mark(Marks.SevenDays, Waiting(player).Any() ? 1 : 0, Feature);
+    static void Mark(Player player) => player.Mark(Marks.SevenDays, Waiting(player).Any() ? 1 : 0, ModuleName.SevenDay);
 
     /// <summary>By day the lists with something to claim.</summary>
     static IEnumerable<IGrouping<int, int>> Waiting(Player player)
@@ -98,7 +96,7 @@ static class Carnival
     static Feast Of(Player player)
     {
         var (state, tables) = (player.Part<State>(), player.World.Tables);
-        if (player.HasReached(Feature))
+        if (player.HasReached(ModuleName.SevenDay))
             state.Begun ??= player.World.Today;
         return new Feast(player, player.Part<Claims>(), state.Begun ?? player.World.Today, "carnival", tables.All<XmlLoginGift>(), tables.All<XmlTarget>(), tables.All<XmlSell>());
     }

@@ -5,7 +5,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Purple mounts and books become an orange one, by luck. Each failure makes the next attempt cheaper and likelier.</summary>
 static class Evolving
 {
-    const int Purple = 4;
     const int Mount = 5;
     const int Book = 6;
 
@@ -39,7 +38,7 @@ static class Evolving
     }
 
     static bool IsFit(TreasureValue treasure, Tables tables) => treasure is { hpos: 0, level: 0, refine: 0, evolve_lv: 0, evolve_exp: 0 }
-        && tables.Find<XmlItemTreasure>(treasure.item_id) is { quality: Purple, minor_type: Mount or Book };
+        && tables.Find<XmlItemTreasure>(treasure.item_id) is { quality: Quality.Purple, minor_type: Mount or Book };
 
     static string PickOne(string[] gains, World world) => gains[world.Random.Next(gains.Length)];
 

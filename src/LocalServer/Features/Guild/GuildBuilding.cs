@@ -3,11 +3,10 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Keys of <see cref="XmlBpBexp"/>.</summary>
 public static class GuildBuilding
 {
-    public const int Hall = 200001;
-    public const int Temple = 200002;
-    public const int Copy = 200003;
-    public const int Shop = 200004;
-    public const int Activities = 200005;
+    public const int Hall = FamilyTeachInfoValue.Hall;
+    public const int Temple = FamilyTeachInfoValue.Temple;
+    public const int Shop = FamilyTeachInfoValue.Shop;
+    public const int Activities = FamilyTeachInfoValue.Activities;
 
     /// <summary>Points for the next level; 0 at the top.</summary>
     public static int Price(Tables tables, Guild guild, int building) => tables.Get<XmlBpBexp>(building).lv.ElementAtOrDefault(guild.LevelOf(building));

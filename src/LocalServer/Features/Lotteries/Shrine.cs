@@ -7,10 +7,6 @@ static class Shrine
 {
     const int Event = 88;
 
-    const int Lamp = 12139;
-    const int Ticket = 12140;
-    const int Coin = 12141;
-
     const int CardSeconds = 600;
 
     /// <summary>The strongest card, and no other can take its place.</summary>
@@ -60,13 +56,13 @@ static class Shrine
         var state = run.Of<State>(player);
         var step = player.World.Tables.Get<XmlGodWish>(state.Step);
         if (ticket == 1)
-            player.Pay(ResourceType.DirectBid, Ticket, 1);
-        if (!TryPay(player, Coin))
+            player.Pay(ResourceType.DirectBid, GodWishingItems.Ticket, 1);
+        if (!TryPay(player, GodWishingItems.Coin))
             player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state) - 1)?.PerCent ?? 100) / 100);
         // Who has a ticket wins the best.
         var all = ticket == 1 ? step.reward_[^1] : string.Join('|', step.reward_);
         var won = player.World.Pick(Array.ConvertAll(all.Split('|'), static thing => thing.Split('#')), static thing => int.Parse(thing[0], CultureInfo.InvariantCulture));
-        var gains = player.Add($"{won[1]}|{ResourceType.DirectBid},{Lamp},{step.xuyuanling}");
+        var gains = player.Add($"{won[1]}|{ResourceType.DirectBid},{GodWishingItems.Lamp},{step.xuyuanling}");
         state.Lamps += step.xuyuanling;
         state.Step = player.World.Random.Next(100) < step.up_weight ? state.Step + 1 : 1;
         Mark(player);
@@ -116,7 +112,7 @@ static class Shrine
             list3 = player.World.Tables.All<XmlGodWishReplace>().Select(row => new { row.id, ged = Left(state, row), total = row.limit_time }),
             list4 = paid.Goals.Select(goal => new { id = goal.Id, ged = paid.StateOf(goal), total = paid.Taken.Contains(goal.Id) ? 0 : 1 }),
             list5 = Rows(Spent(player, run)),
-            xys = player.Count(ResourceType.DirectBid, Lamp),
+            xys = player.Count(ResourceType.DirectBid, GodWishingItems.Lamp),
             dig = cards.Select(static card => card.Price),
             remainingTime = run.Left(player.World),
         };

@@ -8,8 +8,8 @@ sealed class Correspondence(World world)
     static readonly Dictionary<string, (int Kind, int State)> kinds = new()
     {
         ["town"] = (Letter.FromTown, 0),
-        ["arena"] = (Letter.Report, 1),
-        ["snatching"] = (Letter.Report, 2),
+        ["arena"] = (Letter.Report, MailInfoValue.Arena),
+        ["snatching"] = (Letter.Report, MailInfoValue.Snatching),
         ["message"] = (Letter.FromFriend, 0),
         ["request"] = (Letter.FromFriend, Letter.Waiting),
         ["guild"] = (Letter.FromGuild, Letter.Waiting),

@@ -4,14 +4,14 @@ namespace Sixfold.LocalServer.Features;
 public sealed class Letter
 {
     public const int FromTown = 1;
-    public const int FromFriend = 4;
-    public const int FromGuild = 5;
-    public const int Report = 6;
+    public const int FromFriend = MailInfoValue.FromFriend;
+    public const int FromGuild = MailInfoValue.FromGuild;
+    public const int Report = MailInfoValue.Report;
 
     /// <summary>Of requests and invitations.</summary>
-    public const int Waiting = 1;
-    public const int Refused = 2;
-    public const int Accepted = 3;
+    public const int Waiting = MailInfoValue.Waiting;
+    public const int Refused = MailInfoValue.Refused;
+    public const int Accepted = MailInfoValue.Accepted;
 
     public int Id;
     public int Kind;

@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Everybody may bow once a day before the last champion, which gives endurance. A player who is bowed to is thanked in the evening.</summary>
-[Needs(SaturdayContest.Feature)]
+[Needs(ModuleName.MatchMagical)]
 static class Bows
 {
     const int ADay = 1;
@@ -33,7 +33,7 @@ static class Bows
     static int Allowed(World world) => SaturdayContest.HasChampion(world) ? ADay : 0;
 
     [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.Tournament, player.Part<State>().Bows < Allowed(player.World) ? 1 : 0, SaturdayContest.Feature);
+    static void Mark(Player player) => player.Mark(Marks.Tournament, player.Part<State>().Bows < Allowed(player.World) ? 1 : 0, ModuleName.MatchMagical);
 
     /// <summary>In the evening there may be a first champion.</summary>
     [At("0:00 20:00")]

@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Silver that players stake on who will win. Each may cheer once a round; gold waits in the reward center for whoever was right.</summary>
-[Needs(SaturdayContest.Feature)]
+[Needs(ModuleName.MatchMagical)]
 static class Cheers
 {
     public sealed class State

@@ -1,14 +1,14 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>What players see of the contest, and how they take part.</summary>
-[Needs(SaturdayContest.Feature)]
+[Needs(ModuleName.MatchMagical)]
 static class ContestScreen
 {
     const int NotFought = MagicBattleInfo.NotFought;
 
     static bool IsSaturday(World world) => world.Today.DayOfWeek == DayOfWeek.Saturday;
 
-    [Offers(SaturdayContest.Feature)]
+    [Offers(ModuleName.MatchMagical)]
     static string Offer(Player player) =>
         IsSaturday(player.World) ? player.World.Last(SaturdayContest.Final) > player.World.Last("0:00") ? "今日已决出冠军" : "今日开赛" : SaturdayContest.Of(player.World).SignedUp.Contains(player.Id) ? "已报名，周六开赛" : "周六开赛，报名中";
 

@@ -6,8 +6,6 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 static class SaturdayContest
 {
-    public const string Feature = "MatchMagical";
-
     public const string Begin = "Sat 1:00";
 
     public const string Final = "Sat 20:00";
@@ -72,7 +70,7 @@ static class SaturdayContest
         Replays.Clear(world, Shelf);
         var players = state.SignedUp.Select(world.Find).OfType<Player>().Take(Contestants).ToList();
         var level = world.Players.Select(static player => player.User.level).DefaultIfEmpty(UsualLevel).Max();
-        var lowest = world.Tables.Get<XmlOpenConditions>(Feature).open_point;
+        var lowest = world.Tables.Get<XmlOpenConditions>(ModuleName.MatchMagical).open_point;
         var people = world.People.Where(person => person.Level >= lowest).Concat(Strangers.OfGuilds(world)).Take(Contestants - players.Count)
             .Select(person => new Contestant { Id = person.Id, Power = (long)(StrengthOf(world, Citizen.Of(person, world), level) * (1 + (world.Random.NextDouble() * 2 - 1) * Form)) });
         (state.Begun, state.Level) = (world.Last(Begin), level);

@@ -6,7 +6,6 @@ namespace Sixfold.LocalServer.Features;
 [Needs("ArmyGroup")]
 static class PearlGrab
 {
-    const string Feature = "GrabPearl";
     const int MostRaids = 10;
     const int Team = 3;
 
@@ -76,9 +75,9 @@ static class PearlGrab
 
     /// <summary>Only who has all of them is reminded: one comes back every hour.</summary>
     [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.PearlGrabs, Grow(player).Left == MostRaids ? 1 : 0, Feature);
+    static void Mark(Player player) => player.Mark(Marks.PearlGrabs, Grow(player).Left == MostRaids ? 1 : 0, ModuleName.GrabPearl);
 
-    public static bool IsWaiting(Player player) => player.HasReached(Feature) && Grow(player).Left == MostRaids;
+    public static bool IsWaiting(Player player) => player.HasReached(ModuleName.GrabPearl) && Grow(player).Left == MostRaids;
 
     static IEnumerable<Citizen> Members(World world, Guild guild) => guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>();
 
@@ -138,7 +137,7 @@ static class PearlGrab
     }
 
     /// <param name="fight_ids">The player and two of his guild.</param>
-    [Answers(9, 38), Needs(Feature)]
+    [Answers(9, 38), Needs(ModuleName.GrabPearl)]
     static BattleTeamFightValue Go(Player player, string fight_ids, int enemy_family_id, int dragon_type)
     {
         var (world, guild, called) = (player.World, Guilds.Own(player), player.Part<Today>().Called);

@@ -8,9 +8,9 @@ static class Digs
 {
     const int Mines = 10;
     const int Seconds = 30;
-    const int Poorest = 2;
+    const int Poorest = DiamondBattleMineVal.Poorest;
     const int Middling = 3;
-    const int Richest = 4;
+    const int Richest = DiamondBattleMineVal.Richest;
 
     /// <summary>The client says so when the player has been digging for that long.</summary>
     const int AlreadyDug = 3;
@@ -28,7 +28,7 @@ static class Digs
 
     const int Won = 1;
     const int Lost = 2;
-    const int DugOut = 3;
+    const int DugOut = DiamondBattleEndValue.DugOut;
 
     public sealed class State
     {

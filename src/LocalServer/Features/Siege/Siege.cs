@@ -6,8 +6,6 @@ namespace Sixfold.LocalServer.Features;
 /// </summary>
 static class Siege
 {
-    public const string Feature = "GroupWar";
-
     /// <summary>Who fights has this level. Younger ones sign up, watch, feast, and have their part of what the guild wins.</summary>
     public const int LowestLevel = 60;
 
@@ -96,7 +94,7 @@ static class Siege
     [At("18:00 20:00 22:00")]
     static void Wake(World world)
     {
-        if (world.Players.Any(static player => player.HasReached(Feature)))
+        if (world.Players.Any(static player => player.HasReached(ModuleName.GroupWar)))
             world.Part<State>().IsAwake = true;
     }
 

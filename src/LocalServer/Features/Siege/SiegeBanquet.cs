@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>From Saturday night on the guild that holds the palace gives a banquet for everybody who belongs to a guild, once a day.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeBanquet
 {
     public const int Open = 1;

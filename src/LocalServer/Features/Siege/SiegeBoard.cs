@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>What goes on where guilds are fighting, as far as everybody has seen it.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeBoard
 {
     const int Lines = 10;

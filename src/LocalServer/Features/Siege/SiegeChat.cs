@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Where those talk who take part in the siege. Who has just won or lost says something now and then.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeChat
 {
     const int Price = 5;
@@ -60,7 +60,7 @@ static class SiegeChat
         lines.Add(new Line { Guild = guild, Name = name, Text = text });
         if (lines.Count > MostLines)
             lines.RemoveAt(0);
-        foreach (var player in world.Online.Where(static player => player.HasReached(Siege.Feature)))
+        foreach (var player in world.Online.Where(static player => player.HasReached(ModuleName.GroupWar)))
             player.Push(130, 3, new { type = "cf", value = 1 });
     }
 

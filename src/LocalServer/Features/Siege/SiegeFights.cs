@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>The six evenings: who fights for what, and how.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeFights
 {
     const int Heroes = 5;

@@ -8,7 +8,7 @@ static class SiegeFlags
     public static void Show(Player player)
     {
         var (world, user) = (player.World, player.User);
-        var isIn = player.HasReached(Siege.Feature) && user.family_id != 0;
+        var isIn = player.HasReached(ModuleName.GroupWar) && user.family_id != 0;
         if (isIn && world.Part<Siege.State>() is { Since: 0 } state)
             state.Since = world.Now;
         var canSign = isIn && Siege.IsBeforeFixing(world, 1) && !Siege.Now(world).Signed.Contains(user.family_id);
@@ -17,6 +17,6 @@ static class SiegeFlags
         // A dot for those who can do something about it.
         var waiting = canFeast || (canSign && Guilds.Of(world, player.Id)?.Find(player.Id)?.IsInCharge == true) ? 1 : 0;
         if (user.GetMark(Marks.GroupWar) != waiting)
-            player.Mark(Marks.GroupWar, waiting, Siege.Feature);
+            player.Mark(Marks.GroupWar, waiting, ModuleName.GroupWar);
     }
 }

@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Who fights in the evening is settled at 18:00, and with which line-up.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeMuster
 {
     const int Helpers = 5;

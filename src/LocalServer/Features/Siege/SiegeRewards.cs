@@ -44,7 +44,7 @@ static class SiegeRewards
 
     /// <summary>Those who have come since last week's war have no part in this one yet.</summary>
     static IEnumerable<Player> PlayersOf(World world, Siege.State state, int guild, int moment) => moment < state.Since ? []
-        : (Guilds.Find(world, guild)?.Members ?? []).Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(Siege.Feature));
+        : (Guilds.Find(world, guild)?.Members ?? []).Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(ModuleName.GroupWar));
 
     static void PayPlaces(World world, Siege.State state, int moment)
     {

@@ -44,7 +44,7 @@ static class SiegeScores
 
     static List<Score> Order(Dictionary<int, Score> scores) => [.. scores.Values.OrderByDescending(static score => score.Points).ThenBy(static score => score.Reached)];
 
-    [Answers(40, 6), Needs(Siege.Feature)]
+    [Answers(40, 6), Needs(ModuleName.GroupWar)]
     static object OfPeople(Player player)
     {
         var (world, state) = (player.World, Siege.Now(player.World));
@@ -66,7 +66,7 @@ static class SiegeScores
         };
     }
 
-    [Answers(40, 7), Needs(Siege.Feature)]
+    [Answers(40, 7), Needs(ModuleName.GroupWar)]
     static object OfGuilds(Player player)
     {
         var (world, state) = (player.World, Siege.Now(player.World));

@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Guilds sign up on Monday, and for a stronghold on Friday, until 18:00. Those led by people in town do so in the morning.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeSigning
 {
     const int Minute = 60;

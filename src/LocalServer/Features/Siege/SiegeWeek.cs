@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>How the week stands for the player's guild.</summary>
-[Needs(Siege.Feature)]
+[Needs(ModuleName.GroupWar)]
 static class SiegeWeek
 {
     const int Hour = 60 * 60;

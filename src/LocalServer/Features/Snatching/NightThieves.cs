@@ -3,9 +3,6 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Whoever is away without a truce may lose a spare piece at night, never more than one.</summary>
 static class NightThieves
 {
-    /// <summary>Where the report's fight was fought.</summary>
-    const int OverTreasure = 2;
-
     const int Neighbours = 8;
 
     [At("3:00")]
@@ -27,7 +24,7 @@ static class NightThieves
             player.Use(spare);
         Mailbox.Post(player, new Letter
         {
-            Kind = Letter.Report, State = OverTreasure, Sender = thief.Name, Title = fight.IsWon ? "夜里来客" : "夜里无事", Battle = fight.Record.battleInfo!.battle_key,
+            Kind = Letter.Report, State = MailInfoValue.Snatching, Sender = thief.Name, Title = fight.IsWon ? "夜里来客" : "夜里无事", Battle = fight.Record.battleInfo!.battle_key,
             Text = fight.IsWon ? $"{thief.Name}趁夜翻墙，拿走了一片多余的{name}。" : $"{thief.Name}想来拿{name}，被您的人赶了出去。",
         });
     }

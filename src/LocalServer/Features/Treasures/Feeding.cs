@@ -6,7 +6,6 @@ static class Feeding
 {
     const int MostAtOnce = 10;
     const int SilverForExperience = 15;
-    const int Purple = 4;
 
     /// <summary>Food has the number of its slot and so many more.</summary>
     const int FoodOfSlot = 3;
@@ -34,5 +33,5 @@ static class Feeding
     }
 
     static bool IsFood(TreasureValue item, XmlItemTreasure food, XmlItemTreasure eater) => item is { hpos: 0, refine: 0, evolve_exp: 0, evolve_lv: 0 }
-        && (food.minor_type == eater.minor_type + FoodOfSlot || (food.minor_type == eater.minor_type && food.quality <= Purple));
+        && (food.minor_type == eater.minor_type + FoodOfSlot || (food.minor_type == eater.minor_type && food.quality <= Quality.Purple));
 }

@@ -17,11 +17,11 @@ public sealed class FamilyTeachInfoValue
     /// <summary>1 when something waits there.</summary>
     public int status;
 
-    internal const int Hall = 200001;
-    internal const int Temple = 200002;
-    internal const int Copy = 200003;
-    internal const int Shop = 200004;
-    internal const int Activities = 200005;
+    public const int Hall = 200001;
+    public const int Temple = 200002;
+    public const int Copy = 200003;
+    public const int Shop = 200004;
+    public const int Activities = 200005;
 
     /// <summary>What is still missing for the next level.</summary>
     internal string Need => max == cur ? "MAX" : $"{max - cur}";

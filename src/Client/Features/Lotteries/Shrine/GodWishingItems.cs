@@ -1,7 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Numbers of the things that the shrine deals in.</summary>
-static class GodWishingItems
+public static class GodWishingItems
 {
     public const int Idol = 12138;
     public const int Lamp = 12139;

@@ -4,9 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class XmlGodWishReplace : IXmlRecord
 {
-    const int idol = 12138;
-    const int lamp = 12139;
-
     public int id;
 
     /// <summary>Something else that it costs.</summary>
@@ -20,7 +17,7 @@ public sealed class XmlGodWishReplace : IXmlRecord
 
     [NotForScripts]
     public IEnumerable<ResourceValue> Costs => ResourceValue.ParseAll(need_num)
-        .Append(new ResourceValue { bid = ResourceType.DirectBid, id = idol, num = need_sx })
-        .Append(new ResourceValue { bid = ResourceType.DirectBid, id = lamp, num = need_xyl })
+        .Append(new ResourceValue { bid = ResourceType.DirectBid, id = GodWishingItems.Idol, num = need_sx })
+        .Append(new ResourceValue { bid = ResourceType.DirectBid, id = GodWishingItems.Lamp, num = need_xyl })
         .Where(static cost => cost.num > 0);
 }
