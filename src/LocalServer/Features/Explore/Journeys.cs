@@ -4,8 +4,7 @@ namespace Sixfold.LocalServer.Features;
 [Needs("Explore")]
 static class Journeys
 {
-    const int KeptReports = 20;
-    const string Shelf = "journeys";
+    public const int KeptReports = 20;
 
     /// <summary>Seconds between two events.</summary>
     const int Shortest = 900;
@@ -17,19 +16,8 @@ static class Journeys
     /// <summary>Seconds that an event takes. Only then is it known how it has ended.</summary>
     const int Event = 20;
 
-    /// <summary>In strength's worth of silver: a monster, a robber, and what he takes.</summary>
-    const double OfMonster = 0.15;
-    const double OfRobber = 0.3;
-    const double Robbed = -0.15;
-
-    /// <summary>How often each kind comes: stories, monsters, bosses, robbers, and one adventure in some.</summary>
-    static readonly int[] weights = [0, 6, 5, 1, 1];
+    /// <summary>One adventure in so many events.</summary>
     const int EventsOfAdventure = 4;
-
-    /// <summary>Besides a pearl for the player's guild.</summary>
-    const string OfBoss = "6,12094,1";
-
-    static readonly string[] finds = ["9,99906,1", "6,12031,1"];
 
     public sealed class State : DailyState
     {
@@ -138,56 +126,12 @@ static class Journeys
         var first = world.Random.Next(kinds);
         for (var at = world.Now + First; at < state.Ends; at += world.Random.Next(Shortest, Longest))
         {
-            state.Events.Add(Happen(player, area, at));
+            state.Events.Add(Encounters.Happen(player, area, at));
             if (state.Events.Count % EventsOfAdventure == 1)
                 state.Adventures.Add(new Adventure { At = at, Id = (first + state.Adventures.Count) % kinds + 1 });
         }
 
         return Show(player);
-    }
-
-    static Happening Happen(Player player, XmlExploreArea area, int at)
-    {
-        var world = player.World;
-        var kind = world.Pick([XmlExploreCase.Story, XmlExploreCase.Monster, XmlExploreCase.Boss, XmlExploreCase.Raid], static kind => weights[kind]);
-        // What has not been on this journey yet comes first.
-        var row = world.Tables.All<XmlExploreCase>().Where(row => row.area_id == area.id && row.type_id == kind)
-            .MinBy(row => (player.Part<State>().Events.Count(happened => happened.Case == row.id), world.Random.Next()))!;
-        var happening = new Happening { At = at, Case = row.id };
-        switch (row.type_id)
-        {
-            case XmlExploreCase.Story:
-                (happening.IsWon, happening.Reward) = (true, finds[world.Random.Next(finds.Length)]);
-                break;
-            case XmlExploreCase.Monster:
-                happening.IsWon = player.User.battle_num > row.mon_power;
-                happening.Reward = happening.IsWon ? Pay(player, OfMonster) : "";
-                break;
-            case XmlExploreCase.Boss:
-                var boss = Sides.Of(world, row.boss_id.Split(',').Select(static (hero, place) => (place + 1, int.Parse(hero))), row.mon_power);
-                boss.Leader.nickName = row.name;
-                Fight(player, happening, boss);
-                happening.Reward = !happening.IsWon ? "" : player.User.family_id == 0 ? OfBoss : $"{OfBoss}|{ResourceType.ResourceBid},{GuildPearls.Any(world)},1";
-                break;
-            default:
-                var robbers = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(8).ToList();
-                var robber = Citizen.Of(robbers[world.Random.Next(robbers.Count)], world);
-                (happening.Person, happening.Power) = (robber.Id, (long)(player.User.battle_num * (0.85 + world.Random.NextDouble() * 0.25)));
-                Fight(player, happening, Sides.Of(world, robber, happening.Power));
-                happening.Reward = Pay(player, happening.IsWon ? OfRobber : Robbed);
-                break;
-        }
-
-        return happening;
-    }
-
-    static string Pay(Player player, double strength) => $"{ResourceType.ResourceBid},{MajorType.Silver},{player.World.Tables.Silver(player.User.level, strength)}";
-
-    static void Fight(Player player, Happening happening, Side other)
-    {
-        var fight = Features.Fight.Play(player.World, Sides.Of(player), other);
-        Replays.Keep(player.World, fight.Record, Shelf, KeptReports * 2);
-        (happening.IsWon, happening.Key) = (fight.IsWon, fight.Record.battleInfo!.battle_key);
     }
 
     [Answers(35, 3)]
@@ -200,7 +144,7 @@ static class Journeys
         if (adventure is null || adventure.IsOver || adventure.At > player.World.Now || answer_id is not (1 or 2))
             throw new Refusal("这件事已经过去了");
         adventure.IsOver = true;
-        return new { reward = player.Add(finds[player.World.Random.Next(finds.Length)]) };
+        return new { reward = player.Add(Encounters.Find(player.World)) };
     }
 
     [Answers(35, 6)]
