@@ -22,7 +22,4 @@ public sealed class FamilyTeachInfoValue
     internal const int Copy = 200003;
     internal const int Shop = 200004;
     internal const int Activities = 200005;
-
-    /// <summary>What is still missing for the next level.</summary>
-    internal string Need => max == cur ? "MAX" : $"{max - cur}";
 }
