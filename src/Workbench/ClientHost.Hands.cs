@@ -66,11 +66,11 @@ public sealed partial class ClientHost
     }
 
     /// <summary>Draws the screen into build/pictures and tells where.</summary>
-    public string Picture(string name, float scale = 1)
+    public string Picture(string name)
     {
         var path = Path.Combine(Project.Build, "pictures", name + ".png");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, Snapshot.Take(Stage, scale));
+        File.WriteAllBytes(path, Snapshot.Take(Stage));
         return path;
     }
 

@@ -27,7 +27,7 @@ static class Hide
 
     /// <summary>Sews a border of another dye along an edge of a piece already drawn, with small holes in it.</summary>
     /// <param name="inward">From the edge to the middle of the border.</param>
-    public static void Trim(SKCanvas canvas, SKPath shape, SKPath edge, float width, SKColor colour, SKPoint inward, float holes = 2.2f, float scale = 1)
+    public static void Trim(SKCanvas canvas, SKPath shape, SKPath edge, float width, SKColor colour, SKPoint inward, float holes = 2.2f)
     {
         canvas.Save();
         canvas.ClipPath(shape, antialias: true);
@@ -38,14 +38,14 @@ static class Hide
         {
             canvas.Translate(inward.X, inward.Y);
             using var dots = Paint.Line(Palette.Light, holes * 2);
-            using var burnt = Paint.Line(colour.Deep(.7f), holes * 2 + 1.6f * scale);
+            using var burnt = Paint.Line(colour.Deep(.7f), holes * 2 + 1.6f);
             dots.PathEffect = burnt.PathEffect = SKPathEffect.CreateDash([.01f, holes * 4.6f], 0);
             canvas.DrawPath(edge, burnt);
             canvas.DrawPath(edge, dots);
         }
 
         canvas.Restore();
-        using var outline = Paint.Line(Palette.Outline, 2.6f * scale);
+        using var outline = Paint.Line(Palette.Outline, 2.6f);
         canvas.DrawPath(shape, outline);
     }
 

@@ -4,7 +4,6 @@ namespace Sixfold.Art.Drawing;
 static class Palette
 {
     public static readonly SKColor Ink = new(0x12, 0x16, 0x28);
-    public static readonly SKColor Indigo = new(0x26, 0x2c, 0x4a);
     public static readonly SKColor Outline = new(0x2a, 0x10, 0x0c);
     public static readonly SKColor Shadow = new(0x20, 0x08, 0x08);
     public static readonly SKColor Light = new(0xff, 0xe9, 0xb8);

@@ -63,12 +63,12 @@ static class Lamplit
     }
 
     /// <summary>Sparks of the lamp on their way up.</summary>
-    public static void Embers(Easel e, int count, float moment, float width, float height, SKColor colour, float size = 4, int salt = 0)
+    public static void Embers(Easel e, int count, float moment, float width, float height, SKColor colour, float size = 4)
     {
         for (var i = 0; i < count; i++)
         {
-            var age = (moment + Chance(i, salt)) % 1;
-            var x = (Chance(i, salt + 1) - .5f) * width + MathF.Sin(age * 6 + i) * width * .05f;
+            var age = (moment + Chance(i)) % 1;
+            var x = (Chance(i, 1) - .5f) * width + MathF.Sin(age * 6 + i) * width * .05f;
             var glow = MathF.Sin(age * MathF.PI);
             e.Glow(x, -age * height, size * (.5f + glow), colour.Mix(SKColors.White, .3f).WithAlpha((byte)(245 * glow)));
         }

@@ -52,9 +52,9 @@ static class Nature
     }
 
     /// <summary>Hanging willow twigs from a bough at the top of the picture.</summary>
-    public static void Willow(Easel e, float x, float y, float scale, bool left = false)
+    public static void Willow(Easel e, float x, float y, float scale)
     {
-        var t = e.At(x, y, 0, scale, left);
+        var t = e.At(x, y, 0, scale);
         t.Hide("M-20 -34 C60 -26 130 -8 214 38 C216 42 212 46 206 44 C130 6 60 -2 -20 -2z", new(0x4c, 0x30, 0x28), Cut.Row(10, -14, 110, 2, 5, 2.4f));
         for (var i = 0; i < 11; i++)
         {

@@ -32,8 +32,6 @@ public sealed class Bundle
         }
     }
 
-    public IReadOnlyCollection<string> Names => entries.Keys;
-
     /// <summary>By file name without extension; none when there is no such asset of this kind.</summary>
     public T? Load<T>(string name) where T : class
     {

@@ -6,9 +6,9 @@ namespace Sixfold.Engine;
 public static class Snapshot
 {
     /// <summary>The whole picture as a PNG file.</summary>
-    public static byte[] Take(Stage stage, float scale = 1)
+    public static byte[] Take(Stage stage)
     {
-        using var picture = TakeImage(stage, scale);
+        using var picture = TakeImage(stage);
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return file.ToArray();
     }

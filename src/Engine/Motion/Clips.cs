@@ -17,10 +17,6 @@ public sealed class Clips : Motion
     [Copied] Clip? current;
     [Copied] float time;
     float owed;
-    [Copied] Handlers<Clip>? ended;
-
-    /// <summary>Called when a clip that doesn't repeat has arrived.</summary>
-    public Handlers<Clip> Ended => ended ??= new Handlers<Clip>();
 
     protected internal override MotionOrder Order => MotionOrder.Clip;
 
@@ -76,10 +72,8 @@ public sealed class Clips : Motion
         }
 
         clip.Apply(Object, Math.Clamp(time, 0, clip.Length));
-        if (time >= 0 && time < clip.Length)
-            return;
-        Halt();
-        ended?.Invoke(clip);
+        if (time < 0 || time >= clip.Length)
+            Halt();
     }
 
     float Wrapped(Clip clip)

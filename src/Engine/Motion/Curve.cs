@@ -9,8 +9,6 @@ public sealed class Curve(params Curve.Key[] keys)
 
     readonly Key[] keys = [.. keys.OrderBy(static key => key.Time)];
 
-    public IReadOnlyList<Key> Keys => keys;
-
     public float End => keys.Length == 0 ? 0 : keys[^1].Time;
 
     /// <summary>The first or last value outside the keys.</summary>

@@ -30,8 +30,6 @@ public sealed class FrameAnimation : Motion
         Run();
     }
 
-    public void Stop() => Halt();
-
     protected internal override void OnShown() => Restart();
 
     protected internal override void OnDestroyed() => framesFrom = null;

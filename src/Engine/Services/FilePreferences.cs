@@ -51,13 +51,6 @@ public sealed class FilePreferences : IPreferences, IDisposable
         }
     }
 
-    public void Remove(string key)
-    {
-        lock (gate)
-            if (values.Remove(key))
-                Changed();
-    }
-
     public void Save()
     {
         byte[] bytes;

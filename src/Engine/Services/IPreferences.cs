@@ -17,8 +17,6 @@ public interface IPreferences
 
     void Set(string key, string value);
 
-    void Remove(string key);
-
     /// <summary>Writes now what has changed; otherwise that happens a moment later.</summary>
     void Save();
 }

@@ -3,8 +3,6 @@ namespace Sixfold.Engine;
 /// <summary>Stacks its children by their measured sizes from its origin to the right and down, on request and at its own start.</summary>
 public sealed class Table : Component
 {
-    [Copied] Handlers<Table>? placed;
-
     /// <summary>One line across; else one child below the other. With lines of several it makes no difference.</summary>
     public bool IsAcross { get; set; }
 
@@ -15,8 +13,6 @@ public sealed class Table : Component
     public Vector2 Padding { get; set; }
 
     public bool SkipsHidden { get; set; } = true;
-
-    public Handlers<Table> Placed => placed ??= new Handlers<Table>();
 
     protected internal override void OnStart() => Place();
 
@@ -48,7 +44,5 @@ public sealed class Table : Component
 
             corner.Y -= height + Padding.Y;
         }
-
-        placed?.Invoke(this);
     }
 }

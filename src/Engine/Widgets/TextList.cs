@@ -15,12 +15,6 @@ public sealed class TextList : Component
         Show();
     }
 
-    public void Clear()
-    {
-        lines.Clear();
-        Show();
-    }
-
     /// <summary>As many of the last lines as the label holds, one at least.</summary>
     void Show()
     {

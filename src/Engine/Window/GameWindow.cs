@@ -12,9 +12,9 @@ public sealed unsafe class GameWindow : IDisposable
 {
     const int startWidth = 540;
     const int startHeight = 960;
+    const string title = "Sixfold";
 
     readonly Stage stage;
-    readonly string title;
     readonly SDL_Window* window;
     readonly IWindowSurface surface;
     readonly WindowInput input;
@@ -22,22 +22,22 @@ public sealed unsafe class GameWindow : IDisposable
     bool isMinimised;
     bool isClosed;
 
-    public GameWindow(Stage stage, string title = "Sixfold")
+    public GameWindow(Stage stage)
     {
-        (this.stage, this.title) = (stage, title);
+        this.stage = stage;
         SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_TIME, "300"u8);
         SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_RADIUS, "8"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
-        window = Open(title, out surface);
+        window = Open(out surface);
         SDL_SetWindowMinimumSize(window, startWidth / 3, startHeight / 3);
         input = new WindowInput(stage, window);
     }
 
     /// <summary>Opens the window and runs the stage until it is closed.</summary>
-    public static void Run(Stage stage, string title = "Sixfold")
+    public static void Run(Stage stage)
     {
-        using var window = new GameWindow(stage, title);
+        using var window = new GameWindow(stage);
         if (Services.Desktop is SystemDesktop desktop)
         {
             desktop.QuitRequested += window.Close;
@@ -75,7 +75,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    static SDL_Window* Open(string title, out IWindowSurface surface)
+    static SDL_Window* Open(out IWindowSurface surface)
     {
         const SDL_WindowFlags common = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var (width, height) = StartSize();

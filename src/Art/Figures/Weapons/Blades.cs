@@ -14,7 +14,7 @@ static partial class Arms
     public static void LightSword(Figure f) => InFront(f, () =>
     {
         var length = f.Room(true, true, 230);
-        for (var y = 40f; y < length; y += 34) Aura(f, 0, -y, 40, Palette.PaleGold.Faded(.55f));
+        for (var y = 40f; y < length; y += 34) Aura(f, -y, 40, Palette.PaleGold.Faded(.55f));
         Blade(f, length, 10, Palette.PaleGold);
         using (var runes = Cut.Row(0, -36, 0, -length + 50, 6, 3.4f))
         using (var red = Paint.Fill(f.Third())) f.Canvas.DrawPath(runes, red);

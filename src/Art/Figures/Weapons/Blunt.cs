@@ -33,7 +33,7 @@ static partial class Arms
     public static void Torch(Figure f) => InFront(f, () =>
     {
         Shaft(f, 70, 46, Palette.Wood, 5);
-        Aura(f, 0, -112, 92, Palette.Lamp);
+        Aura(f, -112, 92, Palette.Lamp);
         f.Piece("M-14 -66 C-44 -90 -28 -124 -18 -136 C-16 -122 -10 -120 -6 -122 C-14 -146 4 -160 4 -180 C28 -156 24 -136 18 -124 C24 -124 28 -132 28 -138 C46 -106 34 -78 14 -66z", new(0xe8, 0x6a, 0x20), Motif.Draw("flames", 4, -104, 17));
         f.Piece("M-14 -70 L14 -70 L9 -50 L-9 -50z", Palette.Iron);
     });

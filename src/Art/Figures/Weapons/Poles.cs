@@ -149,7 +149,7 @@ static partial class Arms
         Shaft(f, top, bottom, Palette.Gold.Deep(.2f), 6);
         f.At(0, -top, 0, 1, () =>
         {
-            Aura(f, 0, -44, 70, Palette.PaleGold);
+            Aura(f, -44, 70, Palette.PaleGold);
             f.Piece("M-8 8 C-14 -6 -44 -14 -44 -48 C-42 -66 -34 -76 -24 -84 C-28 -60 -26 -30 0 -20 C26 -30 28 -60 24 -84 C34 -76 42 -66 44 -48 C44 -14 14 -6 8 8z", Palette.Gold, Cut.Join(Cut.Row(-36, -50, -16, -18, 4, 2.4f), Cut.Row(36, -50, 16, -18, 4, 2.4f)));
             f.Ball(0, -46, 20, Palette.PaleGold);
         });
@@ -196,16 +196,16 @@ static partial class Arms
         using (var shine = Paint.Line(colour.Lit(.7f), width * .3f)) f.Canvas.DrawCircle(x - width * .15f, y - width * .2f, radius, shine);
     }
 
-    static void Aura(Figure f, float x, float y, float radius, SKColor colour)
+    static void Aura(Figure f, float y, float radius, SKColor colour)
     {
-        using var glow = Paint.Glow(new(x, y), radius, colour.WithAlpha(210), colour.WithAlpha(90), colour.WithAlpha(0));
-        f.Canvas.DrawCircle(x, y, radius, glow);
+        using var glow = Paint.Glow(new(0, y), radius, colour.WithAlpha(210), colour.WithAlpha(90), colour.WithAlpha(0));
+        f.Canvas.DrawCircle(0, y, radius, glow);
     }
 
     /// <summary>A hanging lantern; its hook is at (0, 0).</summary>
     static void Lamp(Figure f, SKColor colour, float size) => f.At(0, 0, 0, size, () =>
     {
-        Aura(f, 0, 46, 80, Palette.Light);
+        Aura(f, 46, 80, Palette.Light);
         f.Stroke("M0 0 L0 16", Palette.Outline, 3.4f);
         f.Piece("M-14 16 L14 16 L16 24 L-16 24z", Palette.Gold);
         f.Piece("M-16 24 C-44 34 -44 62 -16 72 L16 72 C44 62 44 34 16 24z", colour.Lit(.35f), Cut.Petals(0, 48, 14, 8));

@@ -87,7 +87,7 @@ static partial class Arms
 
     public static void Mirror(Figure f) => InFront(f, () =>
     {
-        Aura(f, 0, -66, 92, new(0xc8, 0xf0, 0xff));
+        Aura(f, -66, 92, new(0xc8, 0xf0, 0xff));
         f.Ball(0, -66, 46, Palette.Silver);
         f.Ball(0, -66, 34, new(0xbc, 0xe8, 0xf4));
         f.Stroke("M-18 -72 C-12 -88 4 -92 14 -86 M-14 -56 C-4 -48 12 -50 20 -62", SKColors.White, 4);

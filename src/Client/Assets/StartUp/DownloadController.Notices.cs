@@ -16,7 +16,7 @@ public sealed partial class DownloadController
 
     public void OnClickNo() => Close(2);
 
-    void ShowAlert(string text, uint flags, SceneObject? parent, CloseEventHandler closeHandler)
+    void ShowAlert(string text, uint flags, CloseEventHandler closeHandler)
     {
         mCloseHandler = closeHandler;
         mAlertLabel.Text = text;

@@ -38,7 +38,7 @@ public sealed partial class DownloadController
         if (request.Error is not null)
         {
             Log.Error($"加载失败<{path}>:{request.Error}");
-            ShowAlert("加载压缩包失败，请重试", Alert.YES, null, _ => StartRoutine(OnExtractResource()));
+            ShowAlert("加载压缩包失败，请重试", Alert.YES, _ => StartRoutine(OnExtractResource()));
             yield break;
         }
 
@@ -54,7 +54,7 @@ public sealed partial class DownloadController
     {
         mDownloads?.Stop();
         if (isExtracting)
-            ShowAlert("加载压缩包失败，请重试", Alert.YES, null, _ => StartRoutine(OnExtractResource()));
+            ShowAlert("加载压缩包失败，请重试", Alert.YES, _ => StartRoutine(OnExtractResource()));
         else
             OnUpdateFailed();
     }
@@ -170,9 +170,9 @@ public sealed partial class DownloadController
 
         // The list has just come, so the server is within reach, whatever the system says: it may run on this machine.
         if (Services.Desktop.Reachability == Reachability.Mobile)
-            ShowAlert($"检测到有文件需要更新，大小约{size}，\n但当前您使用的是移动网络，是否继续更新？", Alert.YES | Alert.NO, null, Answer);
+            ShowAlert($"检测到有文件需要更新，大小约{size}，\n但当前您使用的是移动网络，是否继续更新？", Alert.YES | Alert.NO, Answer);
         else
-            ShowAlert($"检测到有文件需要更新，大小约{size}。\n\n点击确定继续更新", Alert.YES, null, Answer);
+            ShowAlert($"检测到有文件需要更新，大小约{size}。\n\n点击确定继续更新", Alert.YES, Answer);
     }
 
     /// <summary>One after the other. A file takes its place only when it is what the list says.</summary>
@@ -226,7 +226,7 @@ public sealed partial class DownloadController
     void OnUpdateFailed()
     {
         state = State.None;
-        ShowAlert("更新失败，请重试", Alert.YES, null, _ => StartRoutine(OnUpdateResource()));
+        ShowAlert("更新失败，请重试", Alert.YES, _ => StartRoutine(OnUpdateResource()));
     }
 
     IEnumerator<Wait?> CheckAssetbundleRecord()

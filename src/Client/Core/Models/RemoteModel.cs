@@ -45,8 +45,8 @@ public abstract class RemoteModel(int module, ActionResult.Type refusal = Action
     });
 
     /// <summary>Whoever observes the event gets the record.</summary>
-    protected void Answer<T>(int command, string happened, ActionResult.Type? say = null, int? of = null, bool isAwaited = true)
-        where T : new() => Answer<T>(command, record => NotifyAnObserver(happened, record), say, of: of, isAwaited: isAwaited);
+    protected void Answer<T>(int command, string happened, ActionResult.Type? say = null, int? of = null)
+        where T : new() => Answer<T>(command, record => NotifyAnObserver(happened, record), say, of: of);
 
     /// <summary>An answer that comes as a message, like the record of a fight. Whoever takes it sees to its status.</summary>
     /// <param name="say">How the player hears that none has come, for instance after a lost connection. Of most fights <see cref="BattleModel"/> tells him.</param>

@@ -3,7 +3,6 @@ namespace Sixfold;
 public sealed partial class CityController
 {
     const string tag = "Navigation";
-    const float foldTime = 0.2f;
     const int siegeWindow = 6;
 
     /// <summary>The module that a button leads to; none when it opens something else.</summary>
@@ -113,6 +112,6 @@ public sealed partial class CityController
     public void Fold()
     {
         AudioManager.GetInstance().PlaySound("icon_button");
-        mOtherNavigations.Fold(mOtherButtons, foldTime);
+        mOtherNavigations.Fold(mOtherButtons);
     }
 }

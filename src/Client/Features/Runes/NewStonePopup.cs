@@ -24,6 +24,6 @@ public abstract class NewStonePopup<T> : SinglePopup<T> where T : NewStonePopup<
             return;
         mRender.Data = Data;
         mName.WriteName(row.name, row.quality);
-        mAttribute.Text = StoneText.AttributesOf(Data, withMost: true);
+        mAttribute.Text = StoneText.AttributesOf(Data);
     }
 }

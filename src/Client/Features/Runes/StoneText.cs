@@ -12,11 +12,10 @@ static class StoneText
     /// <summary>The main attribute, as the stone's level has raised it.</summary>
     public static string? MainOf(StoneValue stone) => stone.wash_add is [{ } main, ..] ? Of(main.type, ValueOf(main)) : null;
 
-    /// <summary>All that stands in its list of attributes, each in the colour of how near it is to the most that such a stone can have.</summary>
-    /// <param name="withMost">Writes that, too.</param>
-    public static string AttributesOf(StoneValue stone, bool withMost = false) => string.Join('\n', Lines(stone, Of, withMost));
+    /// <summary>All that stands in its list of attributes, with the most that such a stone can have, each in the colour of how near it is to that.</summary>
+    public static string AttributesOf(StoneValue stone) => string.Join('\n', Lines(stone, Of, withMost: true));
 
-    /// <summary>The same, each with its whole name: "生命: +120".</summary>
+    /// <summary>The same without the most, each with its whole name: "生命: +120".</summary>
     public static List<string> FullAttributesOf(StoneValue stone) =>
         Lines(stone, static (attribute, value) => XmlModel.Get<XmlNumericBaseCell>(attribute) is { } cell ? $"{cell.display}: +{Say(cell, value)}" : null);
 

@@ -3,12 +3,10 @@ namespace Sixfold;
 /// <summary>A menu of what the siege is worth, wherever one looks at it.</summary>
 public sealed class GroupWarReviews : Component
 {
-    const float foldTime = 0.2f;
-
     [Child("OtherNavigations")] SceneObject mOtherNavigations;
     [Child("OtherNavigations/Buttons")] SceneObject mOtherButtons;
 
-    public void OnReview() => mOtherNavigations.Fold(mOtherButtons, foldTime);
+    public void OnReview() => mOtherNavigations.Fold(mOtherButtons);
 
     public void OnRankReview() => Open<GroupWarRankRewardReview>("GroupWarRankRewardReview");
 

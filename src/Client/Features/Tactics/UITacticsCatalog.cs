@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Tactics/TacticsCatalog")]
 public sealed class UITacticsCatalog : UIScriptBehaviour
 {
-    const float time = 0.2f;
-
     [Child("Content")] SceneObject mContent;
     [Child("Content/ScrollView/Layout")] UIListLayoutTiled mLayout;
 
@@ -23,7 +21,7 @@ public sealed class UITacticsCatalog : UIScriptBehaviour
     }
 
     /// <summary>Opens it, or closes the open one.</summary>
-    public void Toggle() => Object.Fold(mContent, time);
+    public void Toggle() => Object.Fold(mContent);
 
     void OnClickRender(string type, object? data)
     {

@@ -1,5 +1,6 @@
 namespace Sixfold;
 
+[ForScripts]
 public sealed class BitString
 {
     public int len;

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary>The order of <see cref="EquipValueComparer"/> for lists of anything.</summary>
+[ForScripts]
 public sealed class EquipComparer : IComparer
 {
     public static EquipComparer Instance { get; } = new();

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary>The order of <see cref="EquipDressValueComparer"/> for lists of anything.</summary>
+[ForScripts]
 public sealed class EquipDressComparer : IComparer
 {
     public static EquipDressComparer Instance { get; } = new();

@@ -1,6 +1,7 @@
 namespace Sixfold;
 
 /// <summary>Weapon, armour, helmet, belt.</summary>
+[ForScripts]
 public sealed class EquipPositionValueComparer : IComparer<EquipValue>
 {
     public static EquipPositionValueComparer Instance { get; } = new();

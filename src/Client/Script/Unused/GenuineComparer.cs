@@ -3,6 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary><see cref="GenuineValueComparer"/> for lists of anything.</summary>
+[ForScripts]
 public sealed class GenuineComparer : IComparer
 {
     public static GenuineComparer Instance { get; } = new();

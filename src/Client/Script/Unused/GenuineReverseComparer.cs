@@ -3,6 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary><see cref="GenuineValueReverseComparer"/> for lists of anything.</summary>
+[ForScripts]
 public sealed class GenuineReverseComparer : IComparer
 {
     public static GenuineReverseComparer Instance { get; } = new();

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary><see cref="HeroValueComparer"/> for lists of anything.</summary>
+[ForScripts]
 public sealed class HeroComparer : IComparer
 {
     public static HeroComparer Instance { get; } = new();

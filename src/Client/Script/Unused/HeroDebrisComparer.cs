@@ -3,6 +3,7 @@ using System.Collections;
 namespace Sixfold;
 
 /// <summary><see cref="HeroDebrisValueComparer"/> for lists of anything.</summary>
+[ForScripts]
 public sealed class HeroDebrisComparer : IComparer
 {
     public static HeroDebrisComparer Instance { get; } = new();

@@ -3,9 +3,11 @@ namespace Sixfold;
 /// <summary>Menus that grow out of the button that opens them.</summary>
 static class Folding
 {
+    const float time = 0.2f;
+
     /// <summary>Opens a hidden one, or closes the open one.</summary>
     /// <param name="content">What grows and shrinks.</param>
-    public static void Fold(this SceneObject menu, SceneObject content, float time)
+    public static void Fold(this SceneObject menu, SceneObject content)
     {
         var wasOpen = menu.Active;
         menu.Active = true;

@@ -20,11 +20,6 @@ sealed record Addition(Condition Condition, int Turns, double Strength = 1, doub
         ["ward"] = new(Condition.Warded, 2),
     };
 
-    /// <summary>Those that are no condition: what the caster's turn does besides, or how his blow is reckoned.</summary>
-    static readonly string[] others = ["anger", "tire", "steal", "share", "refund", "cleanse", "tend", "rise", "burn-out", "true", "fickle", "revenge", "grow"];
-
-    public static IEnumerable<string> Words => [.. words.Keys, .. others];
-
     public static bool IsUnwanted(Condition condition) => words.Values.Any(addition => addition.Condition == condition && addition.IsBad);
 
     public static Addition? Find(string word) => words.GetValueOrDefault(word);

@@ -19,8 +19,6 @@ static class Aim
         ["three-friends"] = hero => hero.Side.Living.OrderBy(friend => friend.Health).Take(3),
     };
 
-    public static IEnumerable<string> Words => words.Keys;
-
     public static bool IsFriendly(string word) => word is "self" or "friends" or "weakest-friend" or "three-friends";
 
     public static List<Fighter> Find(Fighter hero, string word) => [.. words.GetValueOrDefault(word, words["one"])(hero)];

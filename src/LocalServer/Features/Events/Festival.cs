@@ -8,7 +8,6 @@ static class Festival
     const int Welfare = 1;
     const int Sale = 2;
     const int Tasks = 3;
-    const int Shop = 4;
 
     const int Currency = 12503;
 

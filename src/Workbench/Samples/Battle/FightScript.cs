@@ -19,13 +19,13 @@ public sealed class FightScript
     public int Charge { get; set; }
 
     /// <summary>What a blow does to a hero of the other side; "x" in the marks is critical, "d" dodged, "b" blocked, "k" deadly.</summary>
-    public BattleActionValue Change(bool onOwn, int hero, long amount, string marks = "", int action = BattleAction.Strike) => new()
+    public BattleActionValue Change(bool onOwn, int hero, long amount, string marks = "") => new()
     {
         serverid = "1",
         userid = (onOwn ? Own : Other).userid,
         hero_id = hero,
         killNum = amount,
-        action = action,
+        action = BattleAction.Strike,
         isBao = marks.Contains('x') ? "Y" : "",
         isBi = marks.Contains('d') ? "Y" : "",
         isDang = marks.Contains('b') ? "Y" : "",
@@ -44,7 +44,7 @@ public sealed class FightScript
         return course;
     }
 
-    public BattleFightValue Record(bool isWon = true) => new()
+    public BattleFightValue Record() => new()
     {
         actionResult = new ActionResult { result = 1 },
         silver = 12000,
@@ -52,7 +52,7 @@ public sealed class FightScript
         battleInfo = new BattleInfoValue
         {
             akObj = Own, dfObj = Other, akArmy = Cards(OwnHeroes, ""), dfArmy = Cards(OtherHeroes, "0-"),
-            result = [.. courses], btResult = isWon ? BattleInfoValue.Attacker : BattleInfoValue.Defender, battle_first = 1, rounds = Round + 1, battle_key = "sample",
+            result = [.. courses], btResult = BattleInfoValue.Attacker, battle_first = 1, rounds = Round + 1, battle_key = "sample",
         },
     };
 

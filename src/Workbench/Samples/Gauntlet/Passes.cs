@@ -8,8 +8,6 @@ static class Passes
     const string Place = "Modules/HellBattle/";
     const string Run = Place + "HellBattleCopyPanel/";
 
-    static HellBattleModel Model => ModelManager.GetModel<HellBattleModel>();
-
     /// <param name="prepare">What the server knows already.</param>
     static void Open(ClientHost host, Action<LocalServer.Player, Gauntlet.State>? prepare = null)
     {
@@ -19,7 +17,7 @@ static class Passes
             prepare?.Invoke(player, player.Part<Gauntlet.State>());
         });
         host.OpenModule(ModuleName.HellBattle);
-        host.RunUntil(() => host.Find("Modules/HellBattle").Children.Any(static view => view.Active && view.Name is "HellBattleNormal" or "HellBattleCopyPanel" or "HellBattleWinBuff" or "HellBattleBuffPanel" or "HellBattleStart" && view.Active));
+        host.RunUntil(() => host.Find("Modules/HellBattle").Children.Any(static view => view.Active && view.Name is "HellBattleNormal" or "HellBattleCopyPanel" or "HellBattleWinBuff" or "HellBattleBuffPanel" or "HellBattleStart"));
         host.Run(1);
     }
 

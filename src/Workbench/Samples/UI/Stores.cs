@@ -24,7 +24,7 @@ static class Stores
             ModelManager.GetModel<GlobalModel>().Heroes.Add(new HeroValue { hero_id = XmlModel.Get<XmlHerosDebris>(goods[i].id)?.compose_hero_id ?? 0, is_on = i % 2 == 0 ? 2 : 4 });
         }
 
-        Show(host);
+        Show();
     }
 
     [Sample("SecretStore/SecretStoreModule", "sold out, out of money")]
@@ -35,7 +35,7 @@ static class Stores
         (store.seyen, store.fcount, store.fnum, store.ctime) = (0, 0, 0, 7199);
         (GlobalModel.GetUser().gold, GlobalModel.GetUser().seyen) = (0, 0);
         store.shopList.ForEach(static goods => goods.has = 1);
-        Show(host);
+        Show();
         host.Run(1);
     }
 
@@ -52,7 +52,7 @@ static class Stores
             XmlModel.Get<XmlMystery>(goods.sid)!.spend_num = 12_345_678;
         }
 
-        Show(host);
+        Show();
         host.Run(1);
     }
 
@@ -62,5 +62,5 @@ static class Stores
         host.RunUntil(static () => ModelManager.GetModel<SecretStoreModel>().secretStoreValue is not null);
     }
 
-    static void Show(ClientHost host) => ModelManager.GetModel<SecretStoreModel>().NotifyAnObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED);
+    static void Show() => ModelManager.GetModel<SecretStoreModel>().NotifyAnObserver(SecretStoreEventType.OPEN_SECRET_STORE_SUCCEED);
 }

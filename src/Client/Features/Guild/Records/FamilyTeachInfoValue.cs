@@ -22,7 +22,4 @@ public sealed class FamilyTeachInfoValue
     public const int Copy = 200003;
     public const int Shop = 200004;
     public const int Activities = 200005;
-
-    /// <summary>What is still missing for the next level.</summary>
-    internal string Need => max == cur ? "MAX" : $"{max - cur}";
 }

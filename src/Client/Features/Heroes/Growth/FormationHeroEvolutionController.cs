@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>Shows a hero whose skills may change places. Scripts bring it onto a screen.</summary>
+/// <summary>Shows a hero whose skills may change places. Nothing in the game opens it; it stands ready.</summary>
 [OnTemplate("Formation/HeroEvolution")]
 public sealed class FormationHeroEvolutionController : Controller, IHostedView
 {

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class CopperController : Controller
 {
     const int kinds = 3;
-    const float foldTime = 0.2f;
     const string rules = "[000000]1.成功击败工厂的占领者可抢夺占领该工厂。\n\n2.占领工厂后可根据占领时间获得大量铜币奖励，越高级的工厂收益越高。\n\n3.每位玩家可同时占领2座工厂，分别为普通区域或高级区域中的任意1座工厂，铜币区域中的1座工厂。\n\n4.占领工厂需要消耗5点耐力。占领铜币区域中的工厂需要额外消耗250铜币。";
 
     static readonly string[] regionNames = ["[00ff00]普通区域[-]", "[ff00ff]高级区域[-]", "[ff6600]铜币区域[-]"];
@@ -145,13 +144,13 @@ public sealed class CopperController : Controller
     {
         var first = mRegion == regionNames.Length ? mRegion + 1 : mRegion;
         mSearch.GetBelow<CopperItemRendererController>(true).ShowEach(Enumerable.Range(first, kinds).Select(kind => new CopperPageInfoVO { type = kind, region_id = mRegion, search = 1, nickname = XmlModel.Get<XmlPeento>(kind)?.info ?? "" }).ToList());
-        mSearch.Fold(mSearchBody, foldTime);
+        mSearch.Fold(mSearchBody);
     }
 
     void Find(CopperPageInfoVO kind)
     {
         mCopperModel.DoFindpeentoRequest(new ASObject { ["tree_id"] = kind.type, ["region_id"] = kind.region_id });
-        mSearch.Fold(mSearchBody, foldTime);
+        mSearch.Fold(mSearchBody);
     }
 
     public void OnMail() => mMailPanel.Show();

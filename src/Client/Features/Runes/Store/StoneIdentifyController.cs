@@ -71,7 +71,7 @@ public sealed class StoneIdentifyController : UIScriptBehaviour
         var row = stone is null ? null : XmlModel.Get<XmlFushi>(stone.item_id);
         mItem.Put(stone, row);
         mIdentifyTips1.Active = row is null;
-        mStoneAttribute.Text = row is null ? "" : StoneText.AttributesOf(stone!, withMost: true);
+        mStoneAttribute.Text = row is null ? "" : StoneText.AttributesOf(stone!);
         var cost = TableText.Rows(row?.normal_cost).ElementAtOrDefault(stone?.level ?? 0);
         mBookNumber.Text = row is null ? "" : $"鉴定花费:  {(cost?.Length > 3 ? cost[3] : 0)}";
         var lines = stone?.wash_add?.Length ?? 0;

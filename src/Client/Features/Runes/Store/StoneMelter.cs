@@ -17,7 +17,7 @@ public abstract class StoneMelter : UIScriptBehaviour
     ListCollection Candidates => mModel.GetSmeltStones([.. mStones.Select(static part => part.value?.etid ?? 0)], mModel.ForgeQuality);
 
     /// <summary>What stands below a place.</summary>
-    protected virtual string Describe(StoneValue? stone) => stone is null ? "" : StoneText.AttributesOf(stone, withMost: true);
+    protected virtual string Describe(StoneValue? stone) => stone is null ? "" : StoneText.AttributesOf(stone);
 
     /// <summary>What the button of the quality says.</summary>
     protected abstract string Say(int quality);

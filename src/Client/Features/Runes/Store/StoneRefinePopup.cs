@@ -55,7 +55,7 @@ public sealed class StoneRefinePopup : SinglePopup<StoneRefinePopup>
             return;
         mRender.Data = mData;
         mName.WriteName(row.name, row.quality);
-        mAttribute.Text = StoneText.AttributesOf(mData, withMost: true);
+        mAttribute.Text = StoneText.AttributesOf(mData);
         // With a single attribute there is nothing to keep.
         for (var i = 0; i < mLocker.Length; i++)
             mLocker[i].Object.Active = Attributes > 1 && i < Attributes;
