@@ -31,7 +31,7 @@ public sealed class EvolutionTests : IDisposable
 
     static GlobalModel Store => ModelManager.GetModel<GlobalModel>();
 
-    static ITreasureEvoluationModel Model => (ITreasureEvoluationModel)ModelManager.GetModel("TreasureEvoluationModel")!;
+    static ITreasureEvoluationModel Model => ModelManager.GetModel<TreasureEvoluationModel>();
 
     public void Dispose() => host.Dispose();
 

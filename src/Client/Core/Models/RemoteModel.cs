@@ -10,9 +10,6 @@ public abstract class RemoteModel(int module, ActionResult.Type refusal = Action
 {
     readonly SocketManager socket = SocketManager.GetInstance();
 
-    /// <summary>The status of the last answer that was a no.</summary>
-    protected ActionResult? Refusal { get; private set; }
-
     /// <summary>For what changes nothing, or nothing more when it comes twice: it is asked again when the connection was lost.</summary>
     protected void Ask(int command, ASObject? arguments = null, int? of = null) => socket.Ask(of ?? module, command, arguments);
 
@@ -72,14 +69,7 @@ public abstract class RemoteModel(int module, ActionResult.Type refusal = Action
         socket.RegisterCallback(of ?? module, command, (reply, request) => take(reply ?? [], request), isAwaited);
 
     // Servers put the status into either place. Nobody has to hear why he isn't told what he hasn't asked.
-    bool IsFine(ASObject reply, ActionResult.Type say)
-    {
-        var status = reply["actionResult"] ?? reply;
-        if (IsFine(status, SocketManager.IsUnasked ? ActionResult.Type.NONE : say))
-            return true;
-        Refusal = status as ActionResult ?? ObjectHelper.Get<ActionResult>(status);
-        return false;
-    }
+    bool IsFine(ASObject reply, ActionResult.Type say) => IsFine(reply["actionResult"] ?? reply, SocketManager.IsUnasked ? ActionResult.Type.NONE : say);
 
     static T Read<T>(ASObject reply) where T : new() => reply is T whole ? whole : ObjectHelper.Get<T>(reply);
 }

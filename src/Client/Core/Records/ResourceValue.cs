@@ -19,9 +19,13 @@ public sealed class ResourceValue
     [ProtoMember(3)] public string ctype;
 
     [NotForScripts]
-    public static ResourceValue Gold(long count) => new() { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = count };
+    public static ResourceValue Gold(long count) => Of(MajorType.Gold, count);
 
-    public static ResourceValue Silver(long count) => new() { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = count };
+    public static ResourceValue Silver(long count) => Of(MajorType.Silver, count);
+
+    /// <summary>So much of a <see cref="MajorType"/>.</summary>
+    [NotForScripts]
+    public static ResourceValue Of(int resource, long count) => new() { bid = ResourceType.ResourceBid, id = resource, num = count };
 
     /// <summary>Reads "kind,id,count"; none when it says something else.</summary>
     [NotForScripts]

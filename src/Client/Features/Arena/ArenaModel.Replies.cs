@@ -71,7 +71,7 @@ public sealed partial class ArenaModel
 
     void OnBestRank(ASObject push)
     {
-        mBestRank = (new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = push.Int("gold") }, $"[ffd800]历史最高排名上升：[18FF00]{push.Int("order_num")}");
+        mBestRank = (ResourceValue.Gold(push.Int("gold")), $"[ffd800]历史最高排名上升：[18FF00]{push.Int("order_num")}");
         if (!ModelManager.GetModel<BattleModel>().IsBattle)
             ShowBestRankLater();
     }

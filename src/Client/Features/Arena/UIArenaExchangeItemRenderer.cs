@@ -18,7 +18,7 @@ public sealed class UIArenaExchangeItemRenderer : SaleRow<ArenaExchangeListValue
         var (money, price, owned) = goods.exchange_cost_hz > 0 ? (MajorType.Medal, goods.exchange_cost_hz, own.medal) : (MajorType.Prestige, goods.exchange_cost, own.score);
         var note = goods.times_limit_every > 0 ? $"(本日还可兑换{row.extime}次)" : goods.times_limit > 0 ? $"(共可兑换{row.extime}次)" : "";
         var thing = ResourceValue.ParseAll(goods.exchage_things)[0];
-        Show(thing, new ResourceValue { bid = ResourceType.ResourceBid, id = money, num = price }, $"{GoodsText.InfoOf(thing)}\n数量:{thing.num}{note}",
+        Show(thing, ResourceValue.Of(money, price), $"{GoodsText.InfoOf(thing)}\n数量:{thing.num}{note}",
             !goods.IsOpenTo(own.order_num) ? $"前{goods.need_rank}名" : row.extime < 1 ? ButtonState.SoldOut : null, owned);
         mIcon.eventHandler = (_, item) => eventHandler?.Invoke(ArenaEventType.SHOW_HERO, item);
         mLimit.Text = goods.need_rank > 0 ? $"竞技场{goods.need_rank}" : "";

@@ -58,7 +58,7 @@ public sealed class CollectActivityController : Controller
             """);
     }
 
-    /// <summary>Only that of the treasures is written yet.</summary>
+    /// <summary>Only treasures have one.</summary>
     public void OnHandbook()
     {
         if (mShown == treasures)

@@ -23,7 +23,7 @@ public sealed class TreasureStoneController : Controller
     [Children("Bottom/AttributeAdd")] Label[] mAttributes = [];
     [Child("Bottom/Grid")] Grid mGrid;
 
-    readonly ITreasureStoneModel mModel = (ITreasureStoneModel)ModelManager.GetModel("TreasureStoneModel")!;
+    readonly ITreasureStoneModel mModel = ModelManager.GetModel<TreasureStoneModel>();
     readonly List<UITreasureStoneInsertItemRenderer> mStoneInsert = [];
     TreasureStoneGamble? mTreasureStoneGamble;
     TreasureStoneStore? mTreasureStoneStore;

@@ -13,7 +13,7 @@ public sealed partial class TreasureEvoluationController : Controller
     [Child("Center/PeiTai")] Sprite mPeiTai;
     [Child("Center/TechnologyBox/Shine")] SceneObject mTechnologyBoxShine;
 
-    readonly ITreasureEvoluationModel mModel = (ITreasureEvoluationModel)ModelManager.GetModel("TreasureEvoluationModel")!;
+    readonly ITreasureEvoluationModel mModel = ModelManager.GetModel<TreasureEvoluationModel>();
     readonly GlobalModel mGlobalModel = ModelManager.GetModel<GlobalModel>();
 
     /// <summary>The place for which a treasure is being chosen.</summary>

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("TreasureEvoluation/TreasureEvoluationStore")]
 public sealed class TreasureEvoluationStore : SecretStoreController
 {
-    readonly ITreasureEvoluationModel mModel = (ITreasureEvoluationModel)ModelManager.GetModel("TreasureEvoluationModel")!;
+    readonly ITreasureEvoluationModel mModel = ModelManager.GetModel<TreasureEvoluationModel>();
 
     protected override (string Module, string Template) Place => (ModuleName.TreasureEvoluation, "TreasureEvoluationStoreItemRenderer");
 

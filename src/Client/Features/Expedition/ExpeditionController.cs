@@ -36,7 +36,7 @@ public sealed class ExpeditionController : Controller
 
     protected override void OnStart()
     {
-        mModel = (IExpeditionMoel)ModelManager.GetModel(nameof(ExpeditionModel))!;
+        mModel = ModelManager.GetModel<ExpeditionModel>();
         this.Observe(mModel, ExpeditionEventType.INIT_SUCCEED, _ => ShowState());
         this.Observe(mModel, ExpeditionEventType.FIGHT_SUCCEED, _ => mUserinfo.Live()?.Close());
         this.Observe(mModel, ExpeditionEventType.GET_REWARD_SUCCEED, OnReward);

@@ -6,7 +6,6 @@ namespace Sixfold;
 public sealed class ExploreStoneRewardPopup : SinglePopup<ExploreStoneRewardPopup>
 {
     const string usualTitle = "恭喜您获得如下奖励：";
-    const int perLine = 4;
 
     /// <summary>Heights of a line, and of all that stands above and below the stones.</summary>
     const int line = 164;
@@ -40,7 +39,7 @@ public sealed class ExploreStoneRewardPopup : SinglePopup<ExploreStoneRewardPopu
         mItemGrid.Object.ShowEach<UIExploreStoneRewardRender>(Data);
         mItemGrid.Place();
         mTitle.Text = TitleString.Length > 0 ? TitleString : usualTitle;
-        var height = ((Math.Max(Data.Count, 1) - 1) / perLine + 1) * line + frame;
+        var height = RewardCells.LinesOf(Data.Count) * line + frame;
         mBackground.Height = height;
         mWords.Y = height / 2;
         mTitle.Object.Y = height / 2 - 92;

@@ -7,7 +7,7 @@ public sealed class HellStoreController : SecretStoreController
 {
     const int refreshPrice = 10;
 
-    readonly IHellStoreModel mModel = (IHellStoreModel)ModelManager.GetModel(nameof(HellStoreModel))!;
+    readonly IHellStoreModel mModel = ModelManager.GetModel<HellStoreModel>();
 
     protected override (string Module, string Template) Place => (ModuleName.HellStore, "HellStoreItemRenderer");
 

@@ -1,6 +1,6 @@
 namespace Sixfold;
 
-/// <summary>What the merchant's screen needs of its model. Scripts can put another one under that model's name.</summary>
+/// <summary>What the merchant's screen needs of its model.</summary>
 public interface IHellStoreModel : IModel
 {
     void DoOpenHellStore();

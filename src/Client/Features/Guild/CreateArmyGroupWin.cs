@@ -11,7 +11,7 @@ public sealed class CreateArmyGroupWin : UIItemRenderer
 
     protected override void CommitData()
     {
-        mGoldPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = Price(0) });
+        mGoldPrice.Show(ResourceValue.Gold(Price(0)));
         mSilverPrice.Show(ResourceValue.Silver(Price(1)));
     }
 

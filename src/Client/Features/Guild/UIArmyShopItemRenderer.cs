@@ -34,5 +34,5 @@ public sealed class UIArmyShopItemRenderer : SaleRow<GuildGoods>
         eventHandler?.Invoke(goods is FamilyShopListValue ? ArmyGroupEventType.BUY_FAMILY_FINE : ArmyGroupEventType.BUY_FAMILY_COMMON, order);
     }
 
-    static ResourceValue Price(int contribution) => new() { bid = ResourceType.ResourceBid, id = MajorType.Contribution, num = contribution };
+    static ResourceValue Price(int contribution) => ResourceValue.Of(MajorType.Contribution, contribution);
 }

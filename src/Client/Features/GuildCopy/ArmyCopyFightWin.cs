@@ -53,7 +53,7 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
     {
         var price = Price(prices, bought);
         tag.Object.Active = price > 0;
-        tag.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = price });
+        tag.Show(ResourceValue.Gold(price));
     }
 
     /// <summary>0 when no more is sold.</summary>

@@ -114,6 +114,6 @@ public sealed partial class HeroRankModel
         var won = mCurSPNum;
         mCurSPNum = 0;
         if (result is BattleResult.Victory && won > 0)
-            RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.RaceSoul, num = won }]);
+            RewardPopup.Show([ResourceValue.Of(MajorType.RaceSoul, won)]);
     }
 }

@@ -9,7 +9,7 @@ public sealed class UIHeroRankRankRewardItemRenderer : RewardRow<HeroRankRankRew
     {
         var goods = ResourceValue.ParseAll(row.reward.Replace(':', ','));
         if (row.chenghao > 0)
-            goods.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = GoodsLook.RankTitle, num = row.chenghao });
+            goods.Add(ResourceValue.Of(GoodsLook.RankTitle, row.chenghao));
         Show(row.rank1 == row.rank2 ? $"排名：{row.rank1}" : $"排名：{row.rank1}~{row.rank2}", RewardCells.ByKind(goods), 0);
         mGet.Object.Active = false;
     }

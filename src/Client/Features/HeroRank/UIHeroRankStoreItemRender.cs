@@ -8,7 +8,7 @@ public sealed class UIHeroRankStoreItemRender : SaleRow<ShopArenaItemValue>
     protected override void Show(ShopArenaItemValue offer)
     {
         if (offer.reward is [var goods, ..])
-            Show(goods, new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.RaceSoul, num = offer.cost }, $"{GoodsText.InfoOf(goods)}\n数量:{goods.num}",
+            Show(goods, ResourceValue.Of(MajorType.RaceSoul, offer.cost), $"{GoodsText.InfoOf(goods)}\n数量:{goods.num}",
                 owned: ModelManager.GetModel<HeroRankModel>().Money);
     }
 }

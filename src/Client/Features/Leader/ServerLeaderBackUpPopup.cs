@@ -64,7 +64,7 @@ public sealed class ServerLeaderBackUpPopup : SinglePopup<ServerLeaderBackUpPopu
         mPrice.Object.Active = !mValue.HasSignedUp && Price > 0;
         mConfirm.IsDim = !mValue.HasSignedUp && Price == 0;
         if (mPrice.Object.Active)
-            mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.LeaderCoin, num = Price }, mValue.coins);
+            mPrice.Show(ResourceValue.Of(MajorType.LeaderCoin, Price), mValue.coins);
     }
 
     public void OnConfirm()

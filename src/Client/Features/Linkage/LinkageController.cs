@@ -17,7 +17,7 @@ public sealed partial class LinkageController : Controller
     [Child("ScrollView/Layout")] UIListLayoutVertical mSelectorList;
 
     readonly List<UILinkageSettingRender> mCells = [];
-    readonly ILinkageModel mModel = (ILinkageModel)ModelManager.GetModel("LinkageModel")!;
+    readonly ILinkageModel mModel = ModelManager.GetModel<LinkageModel>();
     UILinkageStrengthenPopup? mStrengthenPopup;
     int mReplacePos;
 

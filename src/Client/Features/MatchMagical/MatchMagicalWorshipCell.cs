@@ -12,7 +12,7 @@ public sealed class MatchMagicalWorshipCell : Cell<MatchMagicalWchamp>
     {
         mIcon.Picture = option.ctype == MajorType.Gold ? "GoldWorship" : "SliverWorship";
         mGain.Text = $"获得耐力：{option.gcum}";
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = option.ctype, num = option.cnum });
+        mPrice.Show(ResourceValue.Of(option.ctype, option.cnum));
     }
 
     public void OnWorship() => eventHandler?.Invoke("worship", Record);

@@ -40,7 +40,7 @@ public sealed partial class FactoryBattleAreaController
             return;
         var battle = ModelManager.GetModel<BattleModel>();
         if (result.silver > 0 || result.exp > 0)
-            battle.AfterFight(_ => RewardPopup.Show([ResourceValue.Silver(result.silver), new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Peach, num = result.exp }]));
+            battle.AfterFight(_ => RewardPopup.Show([ResourceValue.Silver(result.silver), ResourceValue.Of(MajorType.Peach, result.exp)]));
         battle.StartFactoryBattleReportBattle(result.battle_key);
     }
 

@@ -15,9 +15,12 @@ public sealed class GrabPearlModel : RemoteModel
     /// <summary>The player, as one of those who go.</summary>
     public static MyCrewInfoValue? mine;
 
+    /// <summary>Of the last answer.</summary>
+    ActionResult mStatus;
+
     public GrabPearlModel() : base(9)
     {
-        Answer<GrabPearlValue>(37, OnInfo, refused: () => NotifyAnObserver(ArmyGroupEventType.GET_ACTIVITY_TYPE, Refusal));
+        Answer<GrabPearlValue>(37, OnInfo, refused: () => NotifyAnObserver(ArmyGroupEventType.GET_ACTIVITY_TYPE, mStatus));
         Message<BattleTeamFightValue>(38, OnFight);
         Answer<ASObject>(48, reply => NotifyAnObserver(GrabPearlEventType.OPEN_LOG, new ListCollection(ObjectHelper.Get<List<GrabLogValue>>(reply["log_list"]))));
         Answer<ASObject>(61, (_, request) => NotifyAnObserver(GrabPearlEventType.GRABTEAM_BUY_RESULT, request));
@@ -41,6 +44,12 @@ public sealed class GrabPearlModel : RemoteModel
 
     /// <param name="obj">With the member as "cuser_id".</param>
     public void DoGrabTeamBuyRequest(ASObject obj) => Send(61, obj);
+
+    protected override bool IsFine(object status, ActionResult.Type say)
+    {
+        mStatus = ObjectHelper.Get<ActionResult>(status);
+        return base.IsFine(status, say);
+    }
 
     void OnInfo(GrabPearlValue info)
     {

@@ -25,7 +25,7 @@ public sealed class GrabTeamBuyPopup : SinglePopup<GrabTeamBuyPopup>
         mMember = member;
         mHeadIcon.Show(member.img_id);
         mName.Text = Label.LiteralLine(member.nick_name);
-        mLblPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = (long)MathF.Ceiling(member.battle_num / partOfPower) });
+        mLblPrice.Show(ResourceValue.Silver((long)MathF.Ceiling(member.battle_num / partOfPower)));
     }
 
     public void OnClickBuy()

@@ -11,7 +11,7 @@ public sealed class DragonRecastController : Component
     [Child("Recast")] Button mRecast;
 
     readonly DragonModel mModel = ModelManager.GetModel<DragonModel>();
-    RecycledKind mKind = RecycledKind.All[0];
+    RecycledKind mKind = RecycledKind.Heroes;
     object? mThing;
 
     public void OnRecast() => Ask(1);

@@ -28,7 +28,7 @@ public sealed class DragonSmeltController : Component
     [Child("Desc")] SceneObject mTrainedHeroes;
 
     readonly DragonModel mModel = ModelManager.GetModel<DragonModel>();
-    RecycledKind mKind = RecycledKind.All[0];
+    RecycledKind mKind = RecycledKind.Heroes;
     List<object> mSelected = [];
     int mCeiling = 2;
 
@@ -36,16 +36,16 @@ public sealed class DragonSmeltController : Component
 
     public void OnMenuClosed() => mMenu.Active = false;
 
-    public void OnHeroes() => Fill(0);
+    public void OnHeroes() => Fill(RecycledKind.Heroes);
 
-    public void OnEquips() => Fill(1);
+    public void OnEquips() => Fill(RecycledKind.Equips);
 
-    public void OnTreasures() => Fill(3);
+    public void OnTreasures() => Fill(RecycledKind.Treasures);
 
-    public void OnStones() => Fill(2);
+    public void OnStones() => Fill(RecycledKind.Stones);
 
     /// <summary>Whichever were filled in last.</summary>
-    public void OnMutiAdd() => Fill(Array.IndexOf(RecycledKind.All, mKind));
+    public void OnMutiAdd() => Fill(mKind);
 
     public void OnShop() => ModuleGate.Open(ModuleName.SecretStore);
 
@@ -85,7 +85,7 @@ public sealed class DragonSmeltController : Component
         """);
 
     /// <summary>Heroes come first whenever the page opens.</summary>
-    internal void Open() => Choose(RecycledKind.All[0], []);
+    internal void Open() => Choose(RecycledKind.Heroes, []);
 
     void Clear() => Choose(mKind, []);
 
@@ -93,7 +93,7 @@ public sealed class DragonSmeltController : Component
     {
         foreach (var slot in mSlots.GetBelow<DragonMaterial>())
             slot.Object.Get<Button>()!.Clicked.Add(() => DragonSelectController.Show(mKind, mSelected, false, Choose));
-        foreach (var (button, index) in mMenuButtons.GetBelow<Button>().Select(static (button, index) => (button, index)))
+        foreach (var (index, button) in mMenuButtons.GetBelow<Button>().Index())
         {
             button.Text = ceilings[index].Text;
             button.Object.Get<Sprite>()!.Tint = ceilings[index].Tint;
@@ -120,9 +120,8 @@ public sealed class DragonSmeltController : Component
     }
 
     /// <summary>Beside what is chosen already, the plainest first. Whoever and whatever the line-up needs, and what has grown are left to the player.</summary>
-    void Fill(int place)
+    void Fill(RecycledKind kind)
     {
-        var kind = RecycledKind.All[place];
         List<object> chosen = kind == mKind ? mSelected : [];
         var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetNeededHeroes()).Where(thing => kind.CanSmelt(thing) && !IsKept(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.WorthOf)).Take(kind.Most).ToList();
@@ -149,11 +148,11 @@ public sealed class DragonSmeltController : Component
     void Choose(RecycledKind kind, List<object> things)
     {
         (mKind, mSelected) = (kind, things);
-        foreach (var (slot, index) in mSlots.GetBelow<DragonMaterial>().Select(static (slot, index) => (slot, index)))
+        foreach (var (index, slot) in mSlots.GetBelow<DragonMaterial>().Index())
             slot.SetData(things.ElementAtOrDefault(index));
         mSmelt.Usable = things.Count > 0;
         mSmelt.Beat(things.Count > 0);
-        mTrainedHeroes.Active = kind == RecycledKind.All[0];
-        mAgain.Usable = Array.IndexOf(RecycledKind.All, kind) < 2;
+        mTrainedHeroes.Active = kind == RecycledKind.Heroes;
+        mAgain.Usable = kind == RecycledKind.Heroes || kind == RecycledKind.Equips;
     }
 }

@@ -9,28 +9,32 @@ sealed record RecycledKind(int Type, string Name, int Most, Func<IEnumerable<obj
 {
     const int onBench = 8;
 
-    public static readonly RecycledKind[] All =
-    [
-        Of<HeroValue>(1, "武将", 10, static player => player.Heroes, static hero => hero.htid,
-            static hero => hero is { is_on: onBench, relive_level: 0, awaken_lv: 0, evo_lv: 0 } && XmlModel.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 },
-            static hero => hero.is_on == onBench && ((hero.hero_level > 1 && XmlModel.Get<XmlHero>(hero.hero_id) is { quality: > 1 }) || hero.daoheng_lv > 0 || hero.race_type > 0))
-            with { Row = "Dragon/DragonHeroSellItemRenderer", Order = DragonHeroValueComparer.Instance },
-        Of<EquipValue>(2, "装备", 10, static player => player.GetBackupEquips(), static piece => piece.etid,
-            static piece => XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
-            static piece => piece.level > 1 && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 })
-            with { Row = "Dragon/DragonEquipSellItemRenderer", Order = DragonEquipValueComparer.Instance, SmeltRule = "\n蓝色以上的装备才可分解" },
-        Of<StoneValue>(7, "符石", 10, static player => player.Stones, static stone => stone.etid,
-            static stone => stone.suit == 0, static stone => stone is { suit: 0, level: > 1 })
-            with { Row = "Dragon/DragonStoneSellItemRenderer", Order = DragonStoneValueComparer.Instance },
-        Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
-            static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },
-            static treasure => treasure.hpos == 0 && !treasure.IsUntouched()
-                && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= Quality.Purple })
-            with { Row = "Dragon/DragonTreasureSellRenderer", Order = DragonTreasureValueComparer.Instance },
-        Of<EquipDressValue>(4, "皮肤", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
-            static _ => false, static dress => dress.level > 0 && XmlModel.Get<XmlDress>(dress.item_id) is { can_recast: 1 })
-            with { Row = "Dragon/DragonDressItemRenderer" },
-    ];
+    public static readonly RecycledKind Heroes = Of<HeroValue>(1, "武将", 10, static player => player.Heroes, static hero => hero.htid,
+        static hero => hero is { is_on: onBench, relive_level: 0, awaken_lv: 0, evo_lv: 0 } && XmlModel.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 },
+        static hero => hero.is_on == onBench && ((hero.hero_level > 1 && XmlModel.Get<XmlHero>(hero.hero_id) is { quality: > 1 }) || hero.daoheng_lv > 0 || hero.race_type > 0))
+        with { Row = "Dragon/DragonHeroSellItemRenderer", Order = DragonHeroValueComparer.Instance };
+
+    public static readonly RecycledKind Equips = Of<EquipValue>(2, "装备", 10, static player => player.GetBackupEquips(), static piece => piece.etid,
+        static piece => XmlModel.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 },
+        static piece => piece.level > 1 && XmlModel.Get<XmlItemArm>(piece.item_id) is { can_smelt: 1 })
+        with { Row = "Dragon/DragonEquipSellItemRenderer", Order = DragonEquipValueComparer.Instance, SmeltRule = "\n蓝色以上的装备才可分解" };
+
+    public static readonly RecycledKind Stones = Of<StoneValue>(7, "符石", 10, static player => player.Stones, static stone => stone.etid,
+        static stone => stone.suit == 0, static stone => stone is { suit: 0, level: > 1 })
+        with { Row = "Dragon/DragonStoneSellItemRenderer", Order = DragonStoneValueComparer.Instance };
+
+    public static readonly RecycledKind Treasures = Of<TreasureValue>(3, "宝物", 5, static player => player.Treasures, static treasure => treasure.etid,
+        static treasure => treasure.IsUntouched() && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 },
+        static treasure => treasure.hpos == 0 && !treasure.IsUntouched()
+            && XmlModel.Get<XmlItemTreasure>(treasure.item_id) is { can_reborn: 1, quality: >= Quality.Purple })
+        with { Row = "Dragon/DragonTreasureSellRenderer", Order = DragonTreasureValueComparer.Instance };
+
+    public static readonly RecycledKind Dresses = Of<EquipDressValue>(4, "皮肤", 0, static player => player.GetBackupDresses(), static dress => dress.etid,
+        static _ => false, static dress => dress.level > 0 && XmlModel.Get<XmlDress>(dress.item_id) is { can_recast: 1 })
+        with { Row = "Dragon/DragonDressItemRenderer" };
+
+    /// <summary>In the order of their tabs.</summary>
+    public static readonly RecycledKind[] All = [Heroes, Equips, Stones, Treasures, Dresses];
 
     /// <summary>The template of its rows.</summary>
     public string Row { get; init; } = "";

@@ -16,7 +16,7 @@ public sealed class UIStoneSuitDescItemRender : UIScriptBehaviour
         mIcon.Picture = $"stone_icon_{row.id}";
         mName.Text = row.name + "套装";
         var texts = row.suit_desc.Split('|');
-        foreach (var (label, i) in new[] { mLabel1, mLabel2, mLabel3 }.Select(static (label, i) => (label, i)))
+        foreach (var (i, label) in new[] { mLabel1, mLabel2, mLabel3 }.Index())
             label.Text = i < texts.Length ? $"{i * 2 + 2}个：{texts[i]}" : "";
     }
 }

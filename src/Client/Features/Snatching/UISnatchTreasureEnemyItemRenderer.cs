@@ -28,7 +28,7 @@ public sealed class UISnatchTreasureEnemyItemRenderer : Cell<SnatchTreasureUserL
             _ => "",
         } + rival.steal_chance_desc;
         mFive.Active = rival.steal_type == SnatchTreasureUserList.Stroller;
-        foreach (var (head, index) in mTeam.GetBelow<HeroHead>(true).Select(static (head, index) => (head, index)))
+        foreach (var (index, head) in mTeam.GetBelow<HeroHead>(true).Index())
         {
             head.Object.Active = index < heroes.Count;
             if (head.Object.Active)

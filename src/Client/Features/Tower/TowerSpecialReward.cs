@@ -5,7 +5,6 @@ namespace Sixfold;
 [OnTemplate("LockDemonTower/TowerSpecialReward")]
 public sealed class TowerSpecialReward : Component
 {
-    const int perLine = 4;
     const int mostLines = 3;
 
     [Child("Background")] Sprite background;
@@ -33,8 +32,8 @@ public sealed class TowerSpecialReward : Component
     void Show(ItemValue[] rewards)
     {
         Object.Active = true;
-        var lines = Math.Clamp((rewards.Length + perLine - 1) / perLine, 1, mostLines);
-        (contents.displayRow, contents.displayNum, contents.title) = (lines, perLine, "通关必得");
+        var lines = Math.Min(RewardCells.LinesOf(rewards.Length), mostLines);
+        (contents.displayRow, contents.title) = (lines, "通关必得");
         contents.Data = rewards;
         var height = 270 + (lines * 150);
         background.Height = height;

@@ -67,7 +67,7 @@ public sealed class CornucopiaController : Component
     /// <summary>Light breaks out of the bowl before it is told that there was more in it than usual.</summary>
     void OnSilver(int times)
     {
-        var silver = new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = (long)Silver * times };
+        var silver = ResourceValue.Silver((long)Silver * times);
         mModel.DoBowlOpen();
         if (times < 2)
         {

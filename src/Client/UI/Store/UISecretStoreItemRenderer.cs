@@ -14,7 +14,7 @@ public sealed class UISecretStoreItemRenderer : UIStoreGoodsRenderer<SecretStore
     {
         var price = XmlModel.Get<XmlMystery>(goods.sid);
         Show(new ResourceValue { bid = goods.bid, id = goods.id, num = goods.num },
-            price is null ? null : new ResourceValue { bid = ResourceType.ResourceBid, id = price.spend_type, num = price.spend_num }, goods.has != 0);
+            price is null ? null : ResourceValue.Of(price.spend_type, price.spend_num), goods.has != 0);
         mLblPartnerOrHero.Text = goods.isOnline ? ColorConfig.OrangeString + "出战中" : goods.isPartner ? ColorConfig.GreenString + "小武将" : "";
         mGoPartnerOrHero.Active = goods.isOnline || goods.isPartner;
     }

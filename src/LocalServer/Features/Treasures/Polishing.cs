@@ -27,7 +27,7 @@ static class Polishing
         var calculator = new TreasureCalculator(player.World.Tables);
         List<ResourceValue> costs =
         [
-            new() { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = calculator.CalculateRefineSilverCost(treasure) },
+            ResourceValue.Silver(calculator.CalculateRefineSilverCost(treasure)),
             .. calculator.RefineThings(treasure),
         ];
         costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
@@ -46,7 +46,7 @@ static class Polishing
         var calculator = new TreasureCalculator(player.World.Tables);
         return [.. Enumerable.Range(0, treasure.refine).Select(step => new TreasureValue { item_id = treasure.item_id, refine = step }).SelectMany(before => (IEnumerable<ResourceValue>)
         [
-            new() { bid = ResourceType.ResourceBid, id = MajorType.Silver, num = calculator.CalculateRefineSilverCost(before) },
+            ResourceValue.Silver(calculator.CalculateRefineSilverCost(before)),
             .. calculator.RefineThings(before),
             .. calculator.RefineCopies(before),
         ])];

@@ -5,7 +5,7 @@ static class Workshop
 {
     const string Screen = "Modules/TreasureEvoluation/";
 
-    static ITreasureEvoluationModel Model => (ITreasureEvoluationModel)ModelManager.GetModel("TreasureEvoluationModel")!;
+    static ITreasureEvoluationModel Model => ModelManager.GetModel<TreasureEvoluationModel>();
 
     [Sample("TreasureEvoluation/TreasureEvoluationModule")]
     static void Room(ClientHost host)

@@ -15,7 +15,7 @@ public sealed partial class TreasureStoneGamble : UIScriptBehaviour
     [Child("Center/Tips")] SceneObject mTips;
     [Child("Center/Start")] Button mStart;
 
-    readonly ITreasureStoneModel mModel = (ITreasureStoneModel)ModelManager.GetModel("TreasureStoneModel")!;
+    readonly ITreasureStoneModel mModel = ModelManager.GetModel<TreasureStoneModel>();
 
     /// <summary>What lies on the wheel; of a batch a record that counts it.</summary>
     TreasureStoneValue? mSelectedStone;

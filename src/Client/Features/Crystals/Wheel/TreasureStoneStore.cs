@@ -10,7 +10,7 @@ public sealed class TreasureStoneStore : UIScriptBehaviour
     protected override void OnStart()
     {
         mLayout.eventHandler = (type, data) => onTrigger?.Invoke(type, data);
-        mLayout.DataProvider = new ListCollection(((ITreasureStoneModel)ModelManager.GetModel("TreasureStoneModel")!).StoreStones);
+        mLayout.DataProvider = new ListCollection(ModelManager.GetModel<TreasureStoneModel>().StoreStones);
         base.OnStart();
     }
 

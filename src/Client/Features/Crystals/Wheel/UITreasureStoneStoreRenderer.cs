@@ -29,7 +29,7 @@ public sealed class UITreasureStoneStoreRenderer : Cell<XmlGemExchange>
         mNumber.Text = $"数量:{thing.num}";
         mGoodsItemRenderer.Data = thing.ToValueByBID();
         if (goods.buy_cuilian > 0)
-            mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Shards, num = goods.buy_cuilian }, ((ITreasureStoneModel)ModelManager.GetModel("TreasureStoneModel")!).CuilianZhi);
+            mPrice.Show(ResourceValue.Of(MajorType.Shards, goods.buy_cuilian), ModelManager.GetModel<TreasureStoneModel>().CuilianZhi);
         else
             mPrice.Show(ResourceValue.Gold(goods.buy_price));
     }

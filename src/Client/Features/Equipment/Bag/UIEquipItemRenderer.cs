@@ -50,8 +50,8 @@ public sealed class UIEquipItemRenderer : EquipRowRenderer<CopyEquipValue>
     {
         if (mDttributeIndex <= 0)
             return "";
-        return string.Concat(value.Labelled().Select((line, index) => (line, index))
-            .Where(entry => entry.index >= 2 && mDttributeIndex <= entry.index && entry.line.Value > 0).Select(entry => Line(entry.line.Label, entry.line.Value)));
+        return string.Concat(value.Labelled().Index()
+            .Where(entry => entry.Index >= 2 && mDttributeIndex <= entry.Index && entry.Item.Value > 0).Select(entry => Line(entry.Item.Label, entry.Item.Value)));
     }
 
     /// <summary>How far the piece is washed; nothing for what cannot be.</summary>

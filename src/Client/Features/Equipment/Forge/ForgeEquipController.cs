@@ -41,7 +41,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
         {
             if (value is not EquipValue piece)
                 return;
-            var model = (IForgeEquipModel)ModelManager.GetModel(nameof(ForgeEquipModel))!;
+            var model = ModelManager.GetModel<ForgeEquipModel>();
             (model.SelectedEquip, model.IsSelectedEquip) = (piece, true);
             mModel?.DoInitialize(piece.etid);
         }
@@ -51,7 +51,7 @@ public sealed partial class ForgeEquipController : Controller, IGrowthPage
 
     protected override void OnStart()
     {
-        mModel = (IForgeEquipModel)ModelManager.GetModel(nameof(ForgeEquipModel))!;
+        mModel = ModelManager.GetModel<ForgeEquipModel>();
         this.Observe(mModel, ForgeEquipEventType.INIT_SUCCEED, data => Show(((ForgeEquipBaseValue)data!).item_evolve));
         this.Observe(mModel, ForgeEquipEventType.FORGE_EQUIP_SUCCEED, data => OnForged((ForgeEquipBaseValue)data!));
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.ANSWER_LOST, _ => AskAnew());

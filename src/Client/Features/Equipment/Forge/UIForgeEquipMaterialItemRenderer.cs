@@ -33,7 +33,7 @@ public sealed class UIForgeEquipMaterialItemRenderer : Cell<ForgeEquipMaterialVa
     {
         var player = ModelManager.GetModel<GlobalModel>();
         return need.bid == ResourceType.EquipBid
-            ? player.GetEquipCountByID(need.id, ((IForgeEquipModel)ModelManager.GetModel(nameof(ForgeEquipModel))!).SelectedEquip.etid)
+            ? player.GetEquipCountByID(need.id, ModelManager.GetModel<ForgeEquipModel>().SelectedEquip.etid)
             : player.Owned(need);
     }
 }

@@ -27,7 +27,7 @@ public sealed class HalfPriceView : Component
         Rewards = ResourceValue.ParseAll(mSale.sell_rewards);
         RewardCells.Fill(mRewards, RewardCells.ByKind(Rewards));
         mOld.Show(mSale.price);
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = mSale.half_price });
+        mPrice.Show(ResourceValue.Gold(mSale.half_price));
         mLeft = mSale.sell_sum - state!.num;
         if (state.finish == offered)
             mBtnBuy.Offer("购买");

@@ -14,7 +14,7 @@ public sealed class UIWelfareGiftItemRenderer : RewardRow<FuLiLibaoServerListVal
     {
         Show($"-{pack.discount}%", RewardCells.ByKind(pack.list), 0);
         mOldPrice.Show(pack.gold);
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = pack.gold * pack.discount / 100 });
+        mPrice.Show(ResourceValue.Gold(pack.gold * pack.discount / 100));
         if (pack.buys == 1)
             mGet.Offer("购买");
         else

@@ -51,7 +51,7 @@ public sealed class UIHeroAssociationItemRenderer : Cell<HeroValue>
             ? $"{side.Name}值: {ColorConfig.GreenString}{Math.Min(hero.race_level, FactionSide.LastLevel)}级[-]\n{side.Describe()}"
             : $"未激活\n{side.Gain}\n{side.Loss}\n[00ff00]属性加成[-]";
         mConfirm.Text = isOther ? "重置" : !isOwn ? side.Name : hero.race_level < FactionSide.LastLevel ? "升级" : "已满级";
-        var costs = isOther ? [new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = resetPrice }]
+        var costs = isOther ? [ResourceValue.Gold(resetPrice)]
             : hero.race_level < FactionSide.LastLevel ? ResourceValue.ParseAll(side.Costs) : [];
         mNeedSilver = isOther ? 0 : costs.ElementAtOrDefault(1)?.num ?? 0;
         Show(mCost1, mItem1, costs.ElementAtOrDefault(0));

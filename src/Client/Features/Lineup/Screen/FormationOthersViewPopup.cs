@@ -34,7 +34,7 @@ public sealed class FormationOthersViewPopup : UIAutoCommitBehaviour
     public static FormationHeroEquipController? FormationHeroEquipController =>
         Top is { mType: FormationPromoteType.Equip or FormationPromoteType.Genuine } host ? host.Object.Find<FormationHeroEquipController>(pages[host.mType]) : null;
 
-    /// <param name="parent">Nobody asks for it any more.</param>
+    /// <param name="parent">Not used.</param>
     public void Show(FormationPromoteType type, object? data, SceneObject? parent, TypeEventHandler? handler, bool isCheckOthers)
     {
         hosts.Remove(this);

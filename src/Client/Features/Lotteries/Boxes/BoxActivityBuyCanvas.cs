@@ -44,8 +44,8 @@ public sealed class BoxActivityBuyCanvas : UIScriptBehaviour
         if (Data is not BoxActivityItemValue kind)
             return;
         kind.CountOwned();
-        mLblOneMore.Show(Gold(kind.Price(one)));
-        mLblTenMore.Show(Gold(kind.Price(ten)));
+        mLblOneMore.Show(ResourceValue.Gold(kind.Price(one)));
+        mLblTenMore.Show(ResourceValue.Gold(kind.Price(ten)));
         if (kind.buyType != 1)
             return;
         kind.buyType = 0;
@@ -65,6 +65,4 @@ public sealed class BoxActivityBuyCanvas : UIScriptBehaviour
     }
 
     static ASObject Purchase(int item, long missing) => new() { ["shopid"] = BoxActivityItemValue.ShopRow(item)?.id ?? 0, ["num"] = Math.Max(0, missing), ["type"] = 1 };
-
-    static ResourceValue Gold(long price) => new() { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = price };
 }

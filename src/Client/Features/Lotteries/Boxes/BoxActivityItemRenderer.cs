@@ -30,7 +30,7 @@ public sealed class BoxActivityItemRenderer : Cell<BoxActivityItemValue>
             mLblTime.Stop(kind.ctime == 0 ? "[42ff00]此次免费" : "[42ff00]免费次数用完");
         var price = kind.ctime == 0 ? 0 : kind.Price(1);
         mHave.Object.Active = kind.ctid != BoxActivityItemValue.Copper;
-        mHave.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = price });
+        mHave.Show(ResourceValue.Gold(price));
         mRed.Active = kind.ctime == 0 || (mHave.Object.Active && price == 0);
     }
 

@@ -88,7 +88,7 @@ public sealed class LuxuryDrawController : EventController
 
     static void Offer(LuxuryDrawItemVO tier, int count, PriceTag price, Label points)
     {
-        price.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = tier.consume.id, num = tier.consume.num * count });
+        price.Show(ResourceValue.Of(tier.consume.id, tier.consume.num * count));
         points.Text = $"[00ff00]获得{tier.point * count}积分";
     }
 

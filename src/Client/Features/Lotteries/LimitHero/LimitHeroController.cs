@@ -89,7 +89,7 @@ public sealed class LimitHeroController : EventController
         Fill(state.rankListVO);
         mTimes.Text = state.Promise;
         (mRank.Text, mPoint.Text) = (state.Rank, state.Points);
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
+        mPrice.Show(ResourceValue.Gold(state.gold_cost));
         mFreeTime.Begin(state.free_time, "{0}", () => mFreeTime.Stop("本次免费"));
         if (state.free_time < 1)
             mFreeTime.Stop("本次免费");

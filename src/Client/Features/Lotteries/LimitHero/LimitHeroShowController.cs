@@ -19,7 +19,7 @@ public sealed class LimitHeroShowController : UIScriptBehaviour
     {
         mTimes.Text = state.Promise;
         (mRank.Text, mPoint.Text) = (state.Rank, state.Points);
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.gold_cost });
+        mPrice.Show(ResourceValue.Gold(state.gold_cost));
     }
 
     protected override void CommitData()

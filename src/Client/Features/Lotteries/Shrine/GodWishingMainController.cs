@@ -91,7 +91,7 @@ public sealed class GodWishingMainController : UIScriptBehaviour
         mLblExtraDesc.Text = $"使用{NameOf(GodWishingItems.Ticket)} 拥有: {tickets}\n勾选后许愿变为橙色品质";
         mPrice.Show(coins > 0
             ? new ResourceValue { bid = ResourceType.DirectBid, id = GodWishingItems.Coin, num = 1 }
-            : new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = GodWishingItems.PriceOf(wishes.dtype) });
+            : ResourceValue.Gold(GodWishingItems.PriceOf(wishes.dtype)));
     }
 
     static string NameOf(int item) => XmlModel.Get<XmlItemDirect>(item)?.name ?? "";

@@ -82,7 +82,7 @@ public sealed class WishingController : EventController
         mAwardDesc.Text = IsOver ? "" : $"本轮最高可获得[ffd502]{state.goldRestore}[-]元宝";
         mOver.Text = IsOver ? "您本次活动机会已全部用完" : "";
         mPrice.Object.Active = !IsOver;
-        mPrice.Show(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.goldConsume });
+        mPrice.Show(ResourceValue.Gold(state.goldConsume));
         var isShort = state.paygold < state.need_gold;
         mCondition.Write(mActivityID == afterRecharge ? $"充值达到 {IconCode.OfResource(MajorType.Gold)}{CostText.Colour(!isShort)}{state.paygold}/{state.need_gold}[-]即可供奉" : "");
         mButtonWish.Usable = !IsOver && !isShort;
@@ -106,7 +106,7 @@ public sealed class WishingController : EventController
         SubUserInfoController.Hold(false);
         mEffect.ShowAnew();
         Tell(state.actionResult.msg);
-        RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, num = state.actionResult.gold }], _ => UpdateData(), "", rewardDepth, 0, "确 定");
+        RewardPopup.Show([ResourceValue.Gold(state.actionResult.gold)], _ => UpdateData(), "", rewardDepth, 0, "确 定");
     }
 
     void SetMachineOldGold(string gold) => Write(gold.PadLeft(mCells.Length, '0'), true);

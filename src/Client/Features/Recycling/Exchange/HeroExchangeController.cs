@@ -6,7 +6,7 @@ public sealed class HeroExchangeController : Component
 {
     const int fine = 5;
 
-    static readonly RecycledKind heroes = RecycledKind.All[0] with
+    static readonly RecycledKind heroes = RecycledKind.Heroes with
     {
         Row = "HeroExchange/HeroExchangeSelectItemRenderer",
         CanRecast = static thing => thing is HeroValue hero && hero.IsUntouched() && RecycledKind.QualityOf(hero) >= fine,

@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>A place in the siege. The first three have names in colours of their own.</summary>
 public abstract class SiegeRankRow<T> : Cell<T>
 {
-    static readonly string[] colours = ["", "[ff6600]", "[ff00ff]", "[00ffff]"];
-
     [Child("Place")] RankPlace mPlace;
     [Child("Reached")] Label mReached;
 
@@ -13,6 +11,6 @@ public abstract class SiegeRankRow<T> : Cell<T>
     {
         mPlace.Show(place);
         mReached.Text = $"{reached}";
-        name.Text = colours.ElementAtOrDefault(place) + name.Text;
+        name.Text = RankLine.ColourOf(place) + name.Text;
     }
 }

@@ -11,7 +11,7 @@ public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
 
     protected override void OnStart()
     {
-        foreach (var (box, index) in mBoxes.GetBelow<RewardBox>(true).Select(static (box, index) => (box, index)))
+        foreach (var (index, box) in mBoxes.GetBelow<RewardBox>(true).Index())
             box.Object.Get<Button>()!.Clicked.Add(() => Open(index));
         base.OnStart();
     }
@@ -26,7 +26,7 @@ public sealed class UIVipServerGiftItemRenderer : Cell<VipShareServerListValue>
         mAbout.Text = tier.IsOnce
             ? $"{rank} 玩家达标数 [ffff00]{row.People}人[-] (当前{colour}{tier.cur_num}人[-])全服玩家可领取奖励（点击宝箱）"
             : $"{rank} 玩家每增加 [ffff00]1人[-] (当前{colour}{tier.cur_num}人[-])即可不断领奖（点击宝箱）";
-        foreach (var (box, index) in mBoxes.GetBelow<RewardBox>(true).Select(static (box, index) => (box, index)))
+        foreach (var (index, box) in mBoxes.GetBelow<RewardBox>(true).Index())
         {
             var least = index < tier.list.Count ? row.get_limit[index] : 0;
             box.Object.Active = least > 0;
