@@ -19,7 +19,7 @@ public sealed class UISkillTreeSkillItemRenderer : Cell<SkillTreeSkillItemValue>
     protected override void Show(SkillTreeSkillItemValue entry)
     {
         var isPlain = entry.type == plainKind;
-        mWhen.Text = isPlain ? "普通攻击时施放" : "怒气值满4点时施放";
+        mWhen.Text = isPlain ? "普通攻击时施放" : "怒气值满5点时施放";
         mPlaceName.Text = isPlain ? "普攻" : "怒技";
         if (entry.skills is { } talent && talent.SkillOf(GlobalModel.GetUser().sex) is { } learnt)
             Draw(learnt, talent.skills[0].icon, talent.skills[0].skill_quality);
