@@ -75,11 +75,22 @@ static class LimitedHero
         };
     }
 
-    /// <summary>Only when it is over: until then others may still overtake.</summary>
     [Unclaimed(Event)]
-    static IEnumerable<string> Unclaimed(Player player, EventRun run) => player.World.Today > run.Last && run.Of<State>(player).Recruits > 0
-        ? Featured(player.World, run).Skip(RankOf(player, run) - 1).Take(1).Select(static hero => $"{ResourceType.HeroBid},{hero.id},1")
-        : [];
+    static IEnumerable<string> Unclaimed(Player player, EventRun run)
+    {
+        if (player.World.Today <= run.Last)
+            return UntilFree(player, run) == 0 ? [""] : [];
+        // Until now others could still overtake.
+        Reward(player, run);
+        return [];
+    }
+
+    static void Reward(Player player, EventRun run)
+    {
+        var rank = RankOf(player, run);
+        if (run.Of<State>(player).Recruits > 0 && Featured(player.World, run).Numbered(rank) is { } hero)
+            RewardCenter.Give(player, "限时神将", $"您在“限时神将”中获得第{rank}名，这是您的奖励。", $"{ResourceType.HeroBid},{hero.id},1");
+    }
 
     /// <summary>Each time those of another country, the rarest first.</summary>
     static XmlHero[] Featured(World world, EventRun run) => [.. world.Tables.All<XmlHero>()
