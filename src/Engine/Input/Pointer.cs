@@ -5,11 +5,16 @@ sealed class Pointer(Stage stage)
 {
     const float dragDistance = 10;
 
+    /// <summary>How long and how near to a touch that has closed something another one may still be meant for that.</summary>
+    const double lateTime = 0.7;
+    const float lateDistance = 40;
+
     SceneObject? hovered;
     SceneObject? target;
     SceneObject? clicked;
     DragItem? item;
     Vector2 pressedAt;
+    double releasedAt;
     Vector2 lastSent;
     bool isDragging;
     long searchedFor = -1;
@@ -44,6 +49,8 @@ sealed class Pointer(Stage stage)
         // The other half of a double click is not meant for what the first one has brought up or left behind.
         if (isSecond && clicked is not null && !ReferenceEquals(hit, clicked))
             return;
+        if (IsLate() && hit?.Get<TouchArea>() is { IsGuarded: true })
+            return;
         IsDown = true;
         pressedAt = lastSent = Position;
         target = clicked = hit ?? Scrolled(World);
@@ -56,6 +63,7 @@ sealed class Pointer(Stage stage)
         if (!IsDown)
             return;
         IsDown = false;
+        releasedAt = stage.RealTime;
         var pressed = target;
         var dragged = isDragging;
         if (dragged)
@@ -107,6 +115,8 @@ sealed class Pointer(Stage stage)
         Send(target, TouchKind.Pressed);
         return true;
     }
+
+    bool IsLate() => clicked is not null && !IsThere(clicked) && stage.RealTime < releasedAt + lateTime && Vector2.Distance(Position, pressedAt) < lateDistance;
 
     SceneObject? Scrolled(Vector2 world) => stage.Input.ScrolledAt(world)?.Object;
 

@@ -10,6 +10,9 @@ public sealed class TouchArea : Component
     public Vector2 Size;
     public Vector2 Centre;
 
+    /// <summary>For what can't be taken back. Who touches the place where something has just closed still means that.</summary>
+    public bool IsGuarded { get; set; }
+
     /// <summary>In the object's space.</summary>
     public Area Area
     {

@@ -52,6 +52,8 @@ public sealed class EventHubTests : IDisposable
         host.Clock.Advance(TimeSpan.FromMinutes(31));
         host.RunUntil(() => Model.selectID != wheel);
         host.Run(1);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(1);
         host.Tap(ButtonOf(Model.selectID));
     }
 

@@ -170,16 +170,20 @@ public sealed class EventPagesTests : IDisposable
         Assert.Single(grants, static grant => grant.title == "豪华抽奖");
     }
 
+    bool HasDot(int id) => ObjectHelper.Get<List<MoreActivityActiveValue>>(client.Ask(24, 12)["active"]).Exists(active => active.id == id && active.active == 1);
+
     [Fact]
     public void WhoRecruitsMostGetsALimitedHeroInTheEnd()
     {
         server.See(player => Calendar.Call(player.World, 8));
         server.Do(static player => player.Add(MajorType.Gold, 280 * 20));
+        Assert.True(HasDot(8));
         Assert.Equal([1, 0], [Try(14, new { type = 1 }), Try(14, new { type = 1 })]);
+        Assert.False(HasDot(8));
         Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(1, Try(14, new { type = 2 })));
         Assert.DoesNotContain(Grants(), static grant => grant.title == "限时神将");
         clock.Advance(TimeSpan.FromDays(4));
         client.Ask(24, 12);
-        Assert.Contains(Grants(), static grant => grant.title == "限时神将");
+        Assert.Contains(Grants(), static grant => grant.title == "限时神将" && grant.content.Contains("名列前三", StringComparison.Ordinal));
     }
 }

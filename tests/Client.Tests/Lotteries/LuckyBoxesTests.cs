@@ -100,6 +100,23 @@ public sealed class LuckyBoxesTests : IDisposable
         Assert.Contains("需要1个铜箱", Toasts());
     }
 
+    /// <summary>The dearest box lies under the button that closes the reward.</summary>
+    [Fact]
+    public void WhoTouchesTheRewardsButtonTwiceBuysNothing()
+    {
+        Touch("Copper");
+        host.RunUntil(static () => PopupManager.Root!.Find("RewardPopup(Clone)") is not null);
+        host.Run(1);
+        var gold = GlobalModel.GetUser().gold;
+        host.Tap("RewardPopup(Clone)/Popup/Background/Confirm");
+        host.Run(0.4f);
+        host.TapAt(host.Stage.Input.Position);
+        host.Run(1);
+        Assert.Equal(gold, GlobalModel.GetUser().gold);
+        host.TapAt(host.Stage.Input.Position);
+        host.RunUntil(() => GlobalModel.GetUser().gold < gold);
+    }
+
     [Fact]
     public void EachGoldBoxHoldsOneOfTheThingsThatAreShown()
     {

@@ -64,6 +64,7 @@ public sealed class PriceTag : Component
         mIcon.Object.Active = mCost.num > 0 || showsZero;
         mLabel.Text = mIcon.Object.Active ? (canPay ? "" : CostText.Red) + StringHelper.Short(mCost.num) : "免费";
         button?.IsDim = Object.Active && (!canPay || isClosed);
+        (button?.Object ?? Object).GetAbove<TouchArea>()?.IsGuarded = mCost is { bid: ResourceType.ResourceBid, id: MajorType.Gold, num: > 0 };
         var left = mIcon.Object.Active ? mIcon.Width + gap : 0;
         var width = left + mLabel.PrintedSize.X;
         mIcon.Object.X = (mIcon.Width - width) / 2;

@@ -79,7 +79,7 @@ static class Calendar
     [EverySecond]
     static void Watch(World world) => Running(world);
 
-    static bool HasUnclaimed(Player player, EventRun run) => Unclaimed(player, run).Length > 0;
+    static bool HasUnclaimed(Player player, EventRun run) => Unclaimed(player, run).Count > 0;
 
     /// <summary>What the list says of an event; none for one that it doesn't know any more.</summary>
     public static XElement? Row(World world, int id) => world.Tables.List("events").FirstOrDefault(row => (int)row.Attribute("id")! == id);
@@ -140,23 +140,23 @@ static class Calendar
     static void PayOut(Player player, EventRun run)
     {
         var row = Row(player.World, run.Id);
-        if (row is not null && !IsOpen(player, row) || Unclaimed(player, run) is not { Length: > 0 } rewards)
+        if (row is not null && !IsOpen(player, row) || string.Join('|', Unclaimed(player, run).Where(static reward => reward.Length > 0)) is not { Length: > 0 } rewards)
             return;
         var name = row?.Text("name") ?? "活动";
-        RewardCenter.Give(player, name, $"“{name}”已经结束，您还没有领的奖励都替您收着。", rewards);
+        RewardCenter.Give(player, name, row?.Text("won") is { Length: > 0 } won ? won : $"“{name}”已经结束，您还没有领的奖励都替您收着。", rewards);
     }
 
     /// <summary>An event that fails keeps nobody's other rewards back.</summary>
-    static string Unclaimed(Player player, EventRun run)
+    static List<string> Unclaimed(Player player, EventRun run)
     {
         try
         {
-            return unclaimed.TryGetValue(run.Id, out var list) ? string.Join('|', list(player, run)) : "";
+            return unclaimed.TryGetValue(run.Id, out var list) ? [.. list(player, run)] : [];
         }
         catch (Exception exception)
         {
             Log.Error($"Event {run.Id} cannot say what {player} may claim", exception);
-            return "";
+            return [];
         }
     }
 }

@@ -75,11 +75,14 @@ static class LimitedHero
         };
     }
 
-    /// <summary>Only when it is over: until then others may still overtake.</summary>
+    /// <summary>The hero only when it is over: until then others may still overtake.</summary>
     [Unclaimed(Event)]
-    static IEnumerable<string> Unclaimed(Player player, EventRun run) => player.World.Today > run.Last && run.Of<State>(player).Recruits > 0
-        ? Featured(player.World, run).Skip(RankOf(player, run) - 1).Take(1).Select(static hero => $"{ResourceType.HeroBid},{hero.id},1")
-        : [];
+    static IEnumerable<string> Unclaimed(Player player, EventRun run)
+    {
+        if (player.World.Today <= run.Last)
+            return UntilFree(player, run) == 0 ? [""] : [];
+        return run.Of<State>(player).Recruits > 0 ? Featured(player.World, run).Skip(RankOf(player, run) - 1).Take(1).Select(static hero => $"{ResourceType.HeroBid},{hero.id},1") : [];
+    }
 
     /// <summary>Each time those of another country, the rarest first.</summary>
     static XmlHero[] Featured(World world, EventRun run) => [.. world.Tables.All<XmlHero>()

@@ -3,6 +3,8 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Boxes of three kinds, from gold to copper. One of each is opened for nothing now and then.</summary>
 static class LuckyBoxes
 {
+    const int Event = 31;
+
     const int BeforeGold = 70004;
     const int Day = 86_400;
 
@@ -22,6 +24,9 @@ static class LuckyBoxes
         dis = "",
         time_str = "",
     };
+
+    [Unclaimed(Event)]
+    static IEnumerable<string> Free(Player player, EventRun run) => Next(player).Where((next, place) => player.World.Until(next, pauses[place] * Day) == 0).Select(static _ => "");
 
     /// <returns>The box, which costs nothing this time.</returns>
     public static XmlItemDirect TakeFree(Player player, int kind)

@@ -5,10 +5,10 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>A woman in town who looks after the best customers, and has a present for those who make friends with her.</summary>
 static class VipContact
 {
-    /// <summary>VIP level of those who are invited.</summary>
-    const int Invited = 6;
+    /// <summary>VIP level of those who hear of her.</summary>
+    const int Invited = 4;
 
-    /// <summary>In money: as much as the level takes.</summary>
+    /// <summary>In money, for who wants to know her.</summary>
     const int Price = 1000;
 
     const int PointsForMoney = 10;

@@ -71,6 +71,9 @@ public class MoreActivityController : Controller
             return;
         }
 
+        // The first payment ends its own event, and needs no word.
+        if (SocketManager.IsUnasked && mIsSelectBtnData is { moduleName: not ModuleName.FirstCharge })
+            Alert.Show("活动已结束", "提示", Alert.YES);
         var wanted = SocketManager.IsUnasked ? null : mModel!.defaultModule is { } module ? AskedFor(module, buttons) : mIsSelectBtnData ?? LeftAmong(buttons);
         var button = wanted ?? (MoreActivityBtnValue)buttons[0]!;
         ActivityShow(button.moduleName, button.id);

@@ -6,6 +6,8 @@ public sealed class HeroExchangeController : Component
 {
     const int fine = 5;
 
+    static readonly Vector2 ring = new(249, 196);
+
     static readonly RecycledKind heroes = RecycledKind.Heroes with
     {
         Row = "HeroExchange/HeroExchangeSelectItemRenderer",
@@ -104,6 +106,7 @@ public sealed class HeroExchangeController : Component
     {
         var (targets, exchange, refresh) = offer.For(Aptitude);
         mTargets.ShowEach<UIHeroExchangeTargetItemRender>(targets);
+        Spread(targets.Count);
         Aim(targets.Contains(mTarget) ? mTarget : 0);
         mRefresh.Usable = mHero is null || offer.num > 0;
         mPrice.Object.Active = mRefreshPrice.Object.Active = targets.Count > 0;
@@ -111,6 +114,16 @@ public sealed class HeroExchangeController : Component
         mRefreshPrice.Show(ResourceValue.Gold(refresh));
         mLeft.Text = targets.Count == 0 ? "放入一位没有练过的橙色以上武将"
             : HasOthers(targets) ? $"当日剩余刷新次数: [00ff00]{offer.num}[-]" : "这个资质的武将都在这里了";
+    }
+
+    /// <summary>All around whom they would replace, however many they are.</summary>
+    void Spread(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (sine, cosine) = MathF.SinCos(MathF.PI / 2 + (0.5f - i) * MathF.Tau / count);
+            mTargets.Children[i].Position = ring * new Vector2(cosine, sine);
+        }
     }
 
     /// <summary>Whether asking again could bring somebody else.</summary>
