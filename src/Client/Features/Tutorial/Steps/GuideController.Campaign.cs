@@ -90,13 +90,11 @@ public sealed partial class GuideController
 
     public void Action21001()
     {
-        if (HasHeard(endOfStars))
+        // The first chapter shows none, and the road tells of them, too.
+        if (HasHeard(endOfStars) || Find(starIcon) is not { IsShown: true })
             JumpAction(21007);
-        // The first chapter has none.
-        else if (Find(starIcon) is { IsShown: true })
-            CreateTalker(259);
         else
-            JumpAction(21003);
+            CreateTalker(259);
     }
 
     public void Action21002() => Point(starIcon);
