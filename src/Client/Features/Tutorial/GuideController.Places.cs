@@ -183,6 +183,8 @@ public sealed partial class GuideController
         .Find(static place => place.Data is FormationGenuineItemValue { isEmpty: true, isLock: false })?.Object;
 
     /// <summary>The first row of a list whose button is there and works: not every row has something to offer.</summary>
-    void PointAtFirst(string list, string button) => Point(() => Find(list)?.Children.ToArray().Select(row => row.Find(button))
-        .FirstOrDefault(static found => found is { IsShown: true } && found.Get<Button>() is { Usable: true }));
+    void PointAtFirst(string list, string button) => Point(() => FindFirst(list, button));
+
+    static SceneObject? FindFirst(string list, string button) => Find(list)?.Children.ToArray().Select(row => row.Find(button))
+        .FirstOrDefault(static found => found is { IsShown: true } && found.Get<Button>() is { Usable: true });
 }
