@@ -197,6 +197,18 @@ public sealed class TutorialTests : IDisposable
         new Pupil(host).Follow(60, until: next);
     }
 
+    /// <summary>The next leader waits for the tutorial, and that for him.</summary>
+    [Fact]
+    public void WhoLetsLeadersFallByThemselvesIsLedOnToo()
+    {
+        Enter("middle");
+        host.OpenModule(ModuleName.HandUp);
+        host.RunUntil(() => ModelManager.GetModel<HandUpModel>().HandUpBattleListValue is not null);
+        ModelManager.GetModel<HandUpModel>().IsAutoChallenge = true;
+        Guide.Execute(120032);
+        new Pupil(host).Follow(20, until: 120200);
+    }
+
     /// <summary>Scripts may begin it.</summary>
     [Fact]
     public void AnotherRecruitFindsHisPlaceAndGrows()

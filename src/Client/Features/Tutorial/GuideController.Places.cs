@@ -32,6 +32,8 @@ public sealed partial class GuideController
 
     static bool IsBenchEmpty => Find(bench)?.Get<UIListContent>()?.DataProvider is not { Count: > 0 };
 
+    static bool IsHome => ModuleManager.Current.Live() is null || IsOpen(ModuleName.City);
+
     static bool IsOpen(string module) => ModuleManager.Current.Live()?.Name == module;
 
     /// <summary>Back to the city, with everything closed that lies over it.</summary>
@@ -61,7 +63,7 @@ public sealed partial class GuideController
             return;
         }
 
-        if (ModuleManager.Current.Live() is null || mTalker.Object.Active)
+        if (IsHome || mTalker.Object.Active)
         {
             LeadFromHome(path);
             return;
@@ -79,10 +81,10 @@ public sealed partial class GuideController
         });
     }
 
-    /// <summary>The way home lies over every screen, but only as long as somebody is sent there.</summary>
+    /// <summary>The way home lies over every screen, but only as long as somebody is sent there. Whoever is home already goes on.</summary>
     void LeadHome(SceneObject? button)
     {
-        if (button is null)
+        if (button is null || IsHome)
         {
             GoHome();
             NextAction();
@@ -181,6 +183,8 @@ public sealed partial class GuideController
         .Find(static place => place.Data is FormationGenuineItemValue { isEmpty: true, isLock: false })?.Object;
 
     /// <summary>The first row of a list whose button is there and works: not every row has something to offer.</summary>
-    void PointAtFirst(string list, string button) => Point(() => Find(list)?.Children.ToArray().Select(row => row.Find(button))
-        .FirstOrDefault(static found => found is { IsShown: true } && found.Get<Button>() is { Usable: true }));
+    void PointAtFirst(string list, string button) => Point(() => FindFirst(list, button));
+
+    static SceneObject? FindFirst(string list, string button) => Find(list)?.Children.ToArray().Select(row => row.Find(button))
+        .FirstOrDefault(static found => found is { IsShown: true } && found.Get<Button>() is { Usable: true });
 }

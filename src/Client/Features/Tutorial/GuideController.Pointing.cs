@@ -90,6 +90,13 @@ public sealed partial class GuideController
 
     void Point(string path) => Point(() => Find(path));
 
+    /// <summary>The button under something that the player gets, which he sees in full light.</summary>
+    void PointInLight(string path)
+    {
+        Point(path);
+        mOverlay.IsLight = true;
+    }
+
     /// <summary>Something behind a tab or in a menu: as long as it isn't shown, the player is led to what opens it.</summary>
     void PointThrough(Func<SceneObject?> way, Func<SceneObject?> find) => Point(() =>
     {
@@ -230,6 +237,7 @@ public sealed partial class GuideController
         (mTarget, mThen) = (null, null);
         mWayHome.Live()?.Active = false;
         mWayHome = null;
+        mOverlay.IsLight = false;
         StopListening();
         HideHole();
     }

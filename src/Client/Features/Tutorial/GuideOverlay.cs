@@ -20,6 +20,9 @@ public sealed class GuideOverlay : UIAutoCommitBehaviour
 
     Area mData;
 
+    /// <summary>Nothing gets dark: what lies around the hole wants to be looked at, too.</summary>
+    public bool IsLight { get; set; }
+
     /// <param name="hole">In the overlay's own space; an empty one leaves the whole picture light.</param>
     public void Show(Area hole)
     {
@@ -60,8 +63,9 @@ public sealed class GuideOverlay : UIAutoCommitBehaviour
         return new Vector2(MathF.Round(fromCorner.X), MathF.Round(fromCorner.Y)) - screen;
     }
 
-    static void Cover(Sprite part, Vector2 low, Vector2 high)
+    void Cover(Sprite part, Vector2 low, Vector2 high)
     {
+        part.Alpha = IsLight ? 0 : 1;
         part.Object.Position = (low + high) / 2;
         part.Size = Vector2.Max(high - low, Vector2.Zero);
     }

@@ -6,8 +6,12 @@ public sealed class GuidePopup : UIAutoCommitBehaviour
 {
     [Child("Icon")] Sprite mIcon;
     [Child("Icon/Sprite")] SceneObject mRing;
+    [Child("Caption")] Label mCaption;
     [Child("Title")] Label mTitle;
     [Child("Description")] Label mDescription;
+
+    /// <summary>How the names of tours end that announce nothing new.</summary>
+    const string knownBefore = "Tour";
 
     static readonly Vector2 middle = new(0, 20);
     static readonly Vector2 belowIcon = new(0, -65);
@@ -52,6 +56,7 @@ public sealed class GuidePopup : UIAutoCommitBehaviour
         if (mData is not { } row)
             return;
         var hasIcon = row.show_icon != 0;
+        mCaption.Text = row.id.EndsWith(knownBefore, StringComparison.Ordinal) ? "老戏新看" : "新戏开场";
         mTitle.Text = row.name;
         mIcon.Object.Active = hasIcon;
         mIcon.Picture = row.id;

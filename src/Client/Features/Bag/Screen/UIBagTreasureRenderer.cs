@@ -10,7 +10,7 @@ public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
     [Child("SetupTips")] WearerLabel mWearer;
     [Child("Growth/ButtonStrengthen")] Button mStrengthen;
     [Child("Growth/ButtonRefine")] Button mRefine;
-    [Child("Growth/NotWorn")] SceneObject mNotWorn;
+    [Child("Growth/Purpose")] Label mPurpose;
 
     TreasureTexts mTexts;
 
@@ -28,8 +28,13 @@ public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
         mNew.Active = treasure.isNew;
         mRedDot.Active = TreasureStoneHelper.IsWaiting(treasure);
         mStrengthen.Object.Active = mRefine.Object.Active = mWearer.Show(treasure.hpos);
-        // The rest is food for others.
-        mNotWorn.Active = treasure.hpos <= 0 && template.minor_type is 5 or 6;
+        mPurpose.Text = treasure.hpos > 0 ? "" : template.minor_type switch
+        {
+            5 or 6 => "给武将带上\n才能强化",
+            8 => "强化坐骑\n用的材料",
+            9 => "强化兵书\n用的材料",
+            _ => "",
+        };
     }
 
     public void OnStrengthen() => eventHandler?.Invoke(GlobalEventType.TREASURE_STRENGTHEN, Record);

@@ -45,7 +45,9 @@ public sealed partial class HandUpController
     public void OnClickStartBoss()
     {
         AudioManager.GetInstance().PlaySound("start_fight");
-        if (mHandUpModel.IsAutoChallenge)
+        var isAuto = mHandUpModel.IsAutoChallenge;
+        // The countdown waits for the guide, which may ask for this very fight.
+        if (isAuto && !ModelManager.GetModel<GuideModel>().IsLeading)
         {
             LabelAlert.Show("正在自动挑战中...");
             return;
@@ -57,7 +59,7 @@ public sealed partial class HandUpController
         var key = list.gid == HandUpModel.FirstStage ? list.gid : list.gid + 1;
         if (XmlModel.Get<XmlGuaji>(key) is not { } stage)
             LabelAlert.Show("已战胜所有Boss");
-        else if (stage.pass_gift is null or "" or "0")
+        else if (isAuto || stage.pass_gift is null or "" or "0")
             mHandUpModel.DoHandUpBossBattle();
         else
             ShowFightSelect(key);

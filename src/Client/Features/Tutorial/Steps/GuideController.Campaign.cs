@@ -77,10 +77,10 @@ public sealed partial class GuideController
             JumpAction(20025);
     }
 
-    public void Action20021() => Point("Dungeon/DungeonMap(Clone)/DungeonBoxReward(Clone)/GetReward");
+    public void Action20021() => PointInLight("Dungeon/DungeonMap(Clone)/DungeonBoxReward(Clone)/GetReward");
     public void Action20022() => Await(ModelManager.GetModel<DungeonModel>(), DungeonEventType.GET_DUNGEON_STAR_REWARD);
     public void Action20023() => DelayCallNext(0.5f);
-    public void Action20024() => Point(reward);
+    public void Action20024() => PointInLight(reward);
     public void Action20025() => Point("Dungeon/DungeonMap(Clone)/GoBack");
     public void Action20026() => ShowNewestDungeon();
     public void Action20027() => JumpAction(21000);
@@ -90,13 +90,11 @@ public sealed partial class GuideController
 
     public void Action21001()
     {
-        if (HasHeard(endOfStars))
+        // The first chapter shows none, and the road tells of them, too.
+        if (HasHeard(endOfStars) || Find(starIcon) is not { IsShown: true })
             JumpAction(21007);
-        // The first chapter has none.
-        else if (Find(starIcon) is { IsShown: true })
-            CreateTalker(259);
         else
-            JumpAction(21003);
+            CreateTalker(259);
     }
 
     public void Action21002() => Point(starIcon);

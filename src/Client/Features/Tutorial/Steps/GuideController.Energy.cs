@@ -17,7 +17,17 @@ public sealed partial class GuideController
     public void Action59006() => ShowNavigation("AnchorBottom/SubNavigations/Bag");
     public void Action59007() => CreateTalker(255);
     public void Action59008() => DelayCallNext(0.1f);
-    public void Action59009() => Point<UIItemRenderer>("Bag/ListPanel/ListContent", 0, "ButtonUse");
+
+    public void Action59009()
+    {
+        const string things = "Bag/ListPanel/ListContent";
+        const string use = "ButtonUse";
+        if (FindFirst(things, use) is null)
+            End();
+        else
+            PointAtFirst(things, use);
+    }
+
     public void Action59010() => CreateTalker(256);
     public void Action59011() => End();
 

@@ -14,7 +14,7 @@ public sealed partial class GuideController
     public void Action11102() => Await(ModelManager.GetModel<ShopModel>(), ShopEventType.SHOW_HERO);
     public void Action11103() => JumpAction(11003);
     public void Action11003() => DelayCallNext(1.2f);
-    public void Action11004() => Point(newHero);
+    public void Action11004() => PointInLight(newHero);
     public void Action11005() => JumpAction(12000);
 
     // Line-up.

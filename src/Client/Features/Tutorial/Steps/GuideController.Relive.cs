@@ -49,9 +49,9 @@ public sealed partial class GuideController
     public void Action110001() => CreateTalker(312);
     public void Action110002() => DelayCallNext(0.1f);
     public void Action110003() => Point(box);
-    public void Action110004() => Point("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
+    public void Action110004() => PointInLight("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
     public void Action110005() => DelayCallNext(0.5f);
-    public void Action110006() => Point(reward);
+    public void Action110006() => PointInLight(reward);
     public void Action110007() => End();
 
     // Box, line-up, strengthen, relive, guided boss fight, stars.
@@ -61,9 +61,9 @@ public sealed partial class GuideController
     public void Action120003() => Point(box);
     public void Action120004() => DelayCallNext(0.3f);
     public void Action120005() => CreateTalker(314);
-    public void Action120006() => Point("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
+    public void Action120006() => PointInLight("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
     public void Action120007() => DelayCallNext(0.5f);
-    public void Action120008() => Point(reward);
+    public void Action120008() => PointInLight(reward);
     public void Action120009() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action120010() => DelayCallNext(0.1f);
 

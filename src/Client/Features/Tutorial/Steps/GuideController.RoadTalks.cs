@@ -41,7 +41,7 @@ public sealed partial class GuideController
     public void Action16003() => Point(firstPackage);
     public void Action16004() => Await(ModelManager.GetModel<ShopModel>(), ShopEventType.SHOW_HERO);
     public void Action16005() => DelayCallNext(1.2f);
-    public void Action16006() => Point(newHero);
+    public void Action16006() => PointInLight(newHero);
     public void Action16007() => JumpAction(17000);
 
     // Put a hero from the backup list into the line-up.

@@ -50,7 +50,7 @@ public sealed partial class GuideController
     public void Action51003() => PointAtFirst("MoreActivity/Sign/ScrollView/ListContent", "Get");
     public void Action51004() => DelayCallNext(0.5f);
     public void Action51005() => DelayCallNext(0.5f);
-    public void Action51006() => Point(reward);
+    public void Action51006() => PointInLight(reward);
     public void Action51007() => CreateTalker(151);
     public void Action51008() => End();
 }
