@@ -234,7 +234,7 @@ static class DojoFights
                 Dojos.Add(state, guild.Id, foe.Who, dojo, -1);
         }
 
-        Write(player, $"您在{Dojos.All(world).First(row => row.id == dojo).name}{(fight.IsWon ? "战胜" : "输给")}了{other.Guild}的{other.Name}，道场积分+{points}。", world.Now);
+        Write(player, $"您在{Dojos.All(world).First(row => row.id == dojo).name}{(fight.IsWon ? "战胜" : "输给")}了{other.InWords}，道场积分+{points}。", world.Now);
         return fight;
     }
 
