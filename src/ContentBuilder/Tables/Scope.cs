@@ -6,9 +6,6 @@ namespace Sixfold.ContentBuilder.Tables;
 /// <summary>The names and functions that a formula can use. An inner scope sees what the outer ones hold.</summary>
 sealed class Scope(Library library, Scope? outer = null)
 {
-    /// <summary>Screens have room for so many drops.</summary>
-    const int MostShown = 8;
-
     readonly Dictionary<string, object> values = [];
 
     public Scope Inner() => new(library, this);
@@ -59,7 +56,7 @@ sealed class Scope(Library library, Scope? outer = null)
     /// <summary>What a fight at a level can leave behind, as lists/spoils.xml says, first one of each kind: spoils('campaign', 20).</summary>
     string Spoils(string fight, double level) => string.Join('|', library.Elements("lists/spoils.xml", "fight").Where(element => (string?)element.Attribute("id") == fight).Elements()
         .Where(spoil => level >= (double)spoil.Attribute("from")! && level <= ((double?)spoil.Attribute("until") ?? double.MaxValue))
-        .SelectMany(static spoil => Words((string)spoil.Attribute("what")!).Index()).OrderBy(static choice => choice.Index).Select(static choice => choice.Item).Distinct().Take(MostShown));
+        .SelectMany(static spoil => Words((string)spoil.Attribute("what")!).Index()).OrderBy(static choice => choice.Index).Select(static choice => choice.Item).Distinct());
 
     /// <summary>What a curve gives for 1, 2, 3 …, in the form "1,10|2,20": steps('attempt', 10, 2).</summary>
     string Steps(List<object> given) =>

@@ -6,8 +6,12 @@ static class LineBreaks
     const string neverFirst = "\u00a0，。、；：？！…—·～％%）】》〉」』〕］｝”’,.;:?!)]}>°℃";
     const string neverLast = "（【《〈「『〔［｛“‘([{<￥¥$#";
 
-    public static bool IsAllowed(int before, int after)
+    /// <param name="earlier">What stands before those two between which the line would end.</param>
+    public static bool IsAllowed(int earlier, int before, int after)
     {
+        // A time of day.
+        if (before == '：' && IsDigit(earlier) && IsDigit(after))
+            return false;
         if (after == ' ')
             return false;
         if (before == ' ')
@@ -18,6 +22,8 @@ static class LineBreaks
             return false;
         return !IsOfWord(before) || !IsOfWord(after);
     }
+
+    static bool IsDigit(int character) => character is >= '0' and <= '9';
 
     // Everything before the general punctuation is an alphabet that is written in words.
     static bool IsOfWord(int character) => character is > ' ' and < 0x2000;

@@ -244,7 +244,7 @@ static class Typesetter
         for (var i = first; i < end; i++)
         {
             var mark = marks[i];
-            if (i > first && LineBreaks.IsAllowed(marks[i - 1].Character, mark.Character))
+            if (i > first && LineBreaks.IsAllowed(i > first + 1 ? marks[i - 2].Character : 0, marks[i - 1].Character, mark.Character))
                 breakAt = i;
             var advance = mark.Glyph.Advance * size;
             if (width + advance > limit && i > first && mark.Character != ' ')

@@ -85,6 +85,22 @@ public sealed class TravelTests : IDisposable
     }
 
     [Fact]
+    public void NoFriendRobsAJourneyAndNobodyDoesItTwice()
+    {
+        host.Enter();
+        var (friends, robbers) = host.See(static player =>
+        {
+            var (world, events) = (player.World, player.Part<Journeys.State>().Events);
+            Friends.Of(player).Friends.AddRange(world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(20).Select(static person => person.Id));
+            while (events.Count(static happened => happened.Person != 0) < 9)
+                events.Add(Encounters.Happen(player, world.Tables.Get<XmlExploreArea>(1), 0));
+            return (Friends.Of(player).Friends, events.FindAll(static happened => happened.Person != 0).ConvertAll(static happened => happened.Person));
+        });
+        Assert.Empty(robbers.Intersect(friends));
+        Assert.Distinct(robbers);
+    }
+
+    [Fact]
     public void AJourneyTellsWhatHappensAndPaysOnceAtHome()
     {
         host.OpenModule(ModuleName.Explore);

@@ -69,6 +69,7 @@ public class LabelTests
     [InlineData("一二三四五六七八九十。一二", "一二三四五六七八九/十。一二")]
     [InlineData("一二三四五六七八九（十）", "一二三四五六七八/九（十）")]
     [InlineData("一二三四五六七八 1,284,560", "一二三四五六七八 /1,284,560")]
+    [InlineData("一二三四五六七18：00可以报名", "一二三四五六七/18：00可以报名")]
     [InlineData("一二\n三", "一二\n/三")]
     public void LinesBreakWhereReadersExpectIt(string text, string expected)
     {

@@ -12,7 +12,7 @@ public sealed class UIWarFamilyBattleRecordItemRenderer : Cell<WarBattleRecordVa
     {
         var (now, time) = (TimeHelper.GetTime(TimeHelper.ServerTime), TimeHelper.GetTime(record.mtime));
         mLblTime.Text = $"[00FF00]{(now.Date == time.Date ? "今天" : GetDiffDays(now, time))}[-] {time:HH:mm}";
-        mLblInfo.Text = Label.Literal(record.content);
+        mLblInfo.Text = record.content;
     }
 
     /// <summary>Whole days between two moments, whichever comes first.</summary>

@@ -13,7 +13,7 @@ static class DojoFights
     const int MostLines = 40;
     const int MostReplays = 30;
 
-    /// <summary>What the six have of the player's power, where their own is too far from it.</summary>
+    /// <summary>What people have of the player's power for a week, where their own is too far from it.</summary>
     static readonly double[] powers = [0.8, 0.87, 0.94, 1, 1.07, 1.15];
 
     public sealed class Week : WeeklyState
@@ -76,11 +76,14 @@ static class DojoFights
         var near = world.People.Concat(Strangers.OfGuilds(world)).Where(person => Guilds.Of(world, person.Id) is { } guild && guild.Id != own)
             .OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(powers.Length * 3).ToArray();
         world.Random.Shuffle(near);
-        return [.. near.Zip(powers, (person, part) => new Foe
+        // One of each strength, as far as they go.
+        return [.. near.GroupBy(Strength).SelectMany(static alike => alike.Index()).OrderBy(static one => one.Index).Take(powers.Length).Select(one => new Foe
         {
-            Who = person.Id,
-            Power = Citizen.Of(person, world).Power is var real && real >= power * powers[0] && real <= power * powers[^1] ? real : (long)(power * part),
+            Who = one.Item.Id,
+            Power = Citizen.Of(one.Item, world).Power is var real && real >= power * powers[0] && real <= power * powers[^1] ? real : (long)(power * powers[Strength(one.Item)]),
         }).OrderBy(_ => world.Random.Next())];
+
+        int Strength(Person person) => (person.Id + world.Monday.DayNumber / 7) % powers.Length;
     }
 
     static Guild Own(Player player)
@@ -234,7 +237,7 @@ static class DojoFights
                 Dojos.Add(state, guild.Id, foe.Who, dojo, -1);
         }
 
-        Write(player, $"您在{Dojos.All(world).First(row => row.id == dojo).name}{(fight.IsWon ? "战胜" : "输给")}了{other.Guild}的{other.Name}，道场积分+{points}。", world.Now);
+        Write(player, $"您在{Dojos.All(world).First(row => row.id == dojo).name}{(fight.IsWon ? "战胜" : "输给")}了{other.InWords}，道场积分+{points}。", world.Now);
         return fight;
     }
 

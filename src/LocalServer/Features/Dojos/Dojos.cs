@@ -96,7 +96,7 @@ static class Dojos
         var isHeld = !Fight.Play(world, Sides.Rival(world, visitor, foe.Power), Sides.Rival(player)).IsWon;
         var best = isHeld ? null : Now(player).Where(static share => share.Points > 0).MaxBy(static share => share.Points);
         best?.Points -= 1;
-        DojoFights.Write(player, $"{visitor.Guild}的{visitor.Name}找上门来切磋，{(isHeld ? "被您请了回去。" : best is null ? "您输了。" : "您输了，道场积分-1。")}", time);
+        DojoFights.Write(player, $"{visitor.InWords}找上门来切磋，{(isHeld ? "被您请了回去。" : best is null ? "您输了。" : "您输了，道场积分-1。")}", time);
     }
 
     static IEnumerable<Share> Now(Player player) => player.World.Part<State>().Shares.Where(share => share.Who == player.Id && share.Guild == player.User.family_id);

@@ -140,11 +140,14 @@ static class Journeys
     [Answers(35, 5)]
     static object Decide(Player player, int idx, int answer_id)
     {
-        var adventure = player.Part<State>().Adventures.ElementAtOrDefault(idx);
-        if (adventure is null || adventure.IsOver || adventure.At > player.World.Now || answer_id is not (1 or 2))
+        var (world, state) = (player.World, player.Part<State>());
+        var adventure = state.Adventures.ElementAtOrDefault(idx);
+        if (state.Area == 0 || adventure is null || adventure.IsOver || adventure.At > world.Now || answer_id is not (1 or 2))
             throw new Refusal("这件事已经过去了");
         adventure.IsOver = true;
-        return new { reward = player.Add(Encounters.Find(player.World)) };
+        var found = Encounters.Find(world, world.Tables.Get<XmlExploreArea>(state.Area));
+        Write(state.Found, found);
+        return new { reward = player.Add(found) };
     }
 
     [Answers(35, 6)]

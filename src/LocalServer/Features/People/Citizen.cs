@@ -23,8 +23,14 @@ public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, 
 
     World? World { get; init; }
 
+    /// <summary>The name within a sentence, the guild before it.</summary>
+    public string InWords => Word(Guild, Name);
+
     /// <summary>What a touch on the name shows; every line in the chat carries one.</summary>
     public object Card => new { playerId = Id, heroId = Hero, headId = Hero, level = Level, power = Power };
+
+    /// <summary>Names are sentences sometimes, so they stand out from the words around them.</summary>
+    public static string Word(string guild, string name) => $"[ffdf9a]{(guild.Length > 0 ? $"【{guild}】" : "")}{name}[-]";
 
     public static Citizen Of(Player player)
     {

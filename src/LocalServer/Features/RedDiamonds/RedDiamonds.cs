@@ -17,7 +17,7 @@ static class RedDiamonds
 
     public sealed class State
     {
-        /// <summary>When the player dug for the first time. Nobody has to wait for an evening until then, nor for an hour after.</summary>
+        /// <summary>When the player dug for the first time. Nobody has to wait for an evening until then, nor on that day.</summary>
         public int OwnHour;
     }
 
@@ -35,7 +35,7 @@ static class RedDiamonds
     public static int Left(Player player)
     {
         var (world, own) = (player.World, player.Part<State>().OwnHour);
-        return own == 0 ? Hour : Math.Max(world.Until(world.Last(Begins) + Hour, Hour), world.Until(own + Hour, Hour));
+        return own == 0 || world.DayOf(own) == world.Today ? world.UntilEndOf(world.Today) : world.Until(world.Last(Begins) + Hour, Hour);
     }
 
     /// <summary>The last day of digging as the player sees it, and how much of its hour is over.</summary>

@@ -9,6 +9,7 @@ static class SiegeBanquet
 
     const string Gifts = "9,99922,5|6,12133,1";
     const int Begins = 22 * 60 * 60;
+    const string TooEarly = "周六22点起，加入军团的人都可以赴宴";
     const int Helper = 4;
 
     public sealed class State : DailyState
@@ -32,7 +33,7 @@ static class SiegeBanquet
         var (world, state) = (player.World, Siege.Now(player.World));
         var champion = Siege.HolderOf(world, Siege.Palace, world.Now);
         if (StatusOf(player) == 0 || Siege.Evening(world, Siege.PalaceDay) is not { } evening)
-            throw new Refusal("皇城里还没有庆功宴");
+            throw new Refusal(TooEarly);
         var (look, members) = (SiegeLook.Of(world, state, champion), Guilds.Find(world, champion));
         return new
         {
@@ -63,7 +64,7 @@ static class SiegeBanquet
             case Visited:
                 throw new Refusal("今天已经赴过宴了");
             case 0:
-                throw new Refusal("皇城里还没有庆功宴");
+                throw new Refusal(TooEarly);
         }
 
         player.Part<State>().HasFeasted = true;

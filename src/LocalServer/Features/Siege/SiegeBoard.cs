@@ -76,7 +76,7 @@ static class SiegeBoard
     static string Tell(World world, Siege.State state, SiegeEvening evening, SiegeDuel duel)
     {
         var (winner, loser) = (evening.WarriorOf(duel.Winner), evening.WarriorOf(duel.Loser));
-        string Name(SiegeWarrior warrior) => $"{SiegeLook.Of(world, state, warrior.Own).family_name}的{warrior.Name}";
+        string Name(SiegeWarrior warrior) => Citizen.Word(SiegeLook.Of(world, state, warrior.Own).family_name, warrior.Name);
         return duel.Streak switch
         {
             1 when duel.Loser.Standing == 1 => $"{Name(winner)}送走了{Name(loser)}，对面的旗倒了",

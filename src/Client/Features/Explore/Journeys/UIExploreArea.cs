@@ -53,9 +53,14 @@ public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
         if (area.area_id > 0)
             mMap.Enter(area.area_id);
         mAbility.Text = $"战力 {StringHelper.FormatNumber(area.battle_num)}";
-        mSpecial.Text = area.adv_cout > 0 ? $"奇遇 {area.adv_cout}" : "奇遇";
-        mSpecial.Usable = area.adv_cout > 0;
-        mFinish.Usable = area.dstatus == ExploreAreaValue.Over;
+        if (area.adv_cout > 0)
+            mSpecial.Offer($"奇遇 {area.adv_cout}");
+        else
+            mSpecial.Refuse("暂无奇遇");
+        if (area.dstatus == ExploreAreaValue.Over)
+            mFinish.Offer("结束游历");
+        else
+            mFinish.Refuse("还在路上");
     }
 
     /// <summary>What happens while the player looks on is played; how it ends is told afterwards.</summary>

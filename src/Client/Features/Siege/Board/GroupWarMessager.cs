@@ -102,7 +102,7 @@ public sealed class GroupWarMessager : UIScriptBehaviour
         AskLater();
         if (TellWhenQuiet())
             return;
-        mReport.Text = string.Join('\n', news.reportDataVO.Select(Label.LiteralLine));
+        mReport.Text = string.Join('\n', news.reportDataVO);
         (mDuel.Active, mStandings.Active) = (IsDuel, !IsDuel);
         mWindow.Height = IsDuel ? lowHeight : height;
         if (!IsDuel)

@@ -25,7 +25,7 @@ public sealed class GroupWarRecord : SiegePopup
     [Child("Tabs")] SceneObject mTabs;
     [Child("Search/Input")] Input mSearchInput;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
-    [Child("Empty")] SceneObject mEmpty;
+    [Child("Empty")] Label mEmpty;
 
     string mKind = all;
     string mName = "";
@@ -84,7 +84,8 @@ public sealed class GroupWarRecord : SiegePopup
     void Show(ListCollection pages)
     {
         mLayout.DataProvider = pages;
-        mEmpty.Active = pages.Count == 0;
+        mEmpty.Object.Active = pages.Count == 0;
+        mEmpty.Text = mKind == named ? "没有找到战斗" : "还没有战斗";
     }
 
     void OnPage(string type, object? data)

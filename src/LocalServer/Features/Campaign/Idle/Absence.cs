@@ -80,9 +80,11 @@ static class Absence
             Kind = Letter.FromTown,
             Sender = "挂机",
             Title = "离线挂机报告",
-            Text = $"您离开了{(int)time.TotalHours}小时{time.Minutes}分，队伍带回{report.silver}铜币、{report.uexp}经验和{things}件东西，都已收好。",
+            Text = $"您离开了{Count((int)time.TotalHours, "小时")}{Count(time.Minutes, "分")}，队伍带回{StringHelper.Short(report.silver)}铜币、{StringHelper.Short(report.uexp)}经验和{things}件东西，都已收好。",
         };
     }
+
+    static string Count(int count, string unit) => count > 0 ? $"{count}{unit}" : "";
 
     static HandUpLeaveValue Earn(Player player, int away)
     {

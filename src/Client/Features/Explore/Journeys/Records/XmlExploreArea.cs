@@ -13,4 +13,7 @@ public sealed class XmlExploreArea : IXmlRecord
 
     /// <summary>Power that is enough for it.</summary>
     public int fighting_adv;
+
+    /// <summary>It brings so many times what the first area does.</summary>
+    public int area_basis;
 }
