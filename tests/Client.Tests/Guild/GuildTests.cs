@@ -117,9 +117,13 @@ public sealed class GuildTests : IDisposable
         // The old invitation doesn't bring him back.
         letter = Rows(other.Ask(12, 1, new { mtype = 6, page_id = 1 }), "mailInfoVO").Single();
         Assert.Equal(0, other.Ask(9, 25, new { tid = letter["id"], agree = Letter.Accepted })["result"]);
-        // People who were at home here stay when their leader goes.
+        // Nor does anybody come back who was at home here.
+        var old = server.See(static player => Guilds.Own(player).Members[0].Id);
+        Do(5, new { member_id = old });
+        Assert.Null(server.See(player => Guilds.Of(player.World, old)));
+        // The others stay when their leader goes.
         Do(6);
-        Assert.Equal(7, server.See(static player => Guilds.Find(player.World, "半山茶社")!.Members.Count));
+        Assert.Equal(6, server.See(static player => Guilds.Find(player.World, "半山茶社")!.Members.Count));
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         Answer<ASObject>(3, _ => Tell("军团宣言修改成功！", OnOpenSelfFamily));
         Answer<ASObject>(4, OnApplied);
         Answer<ASObject>(5, _ => OnOpenFamilyMember());
-        Answer<ASObject>(6, _ => OnLeft());
+        Answer<ASObject>(6, OnLeft);
         Answer<ASObject>(7, reply => Tell(Words(reply), OnGetApplyList));
         Answer<ASObject>(8, reply => TellInBox(reply, OnGetApplyList));
         Answer<ASObject>(9, OnApplied);

@@ -91,15 +91,16 @@ static class GuildMembers
     {
         var guild = Guilds.Led(player);
         Guilds.Leave(player.World, Other(player, guild, member_id).Id);
-        Guilds.GoHome(player.World, member_id);
+        Guilds.GoHome(player.World, member_id, guild);
     }
 
     /// <summary>Where people were at home before anybody led them, they stay when he goes.</summary>
     [Answers(9, 6)]
-    static void Leave(Player player)
+    static object Leave(Player player)
     {
         var (world, guild) = (player.World, Guilds.Own(player));
-        if (guild.Leader == player.Id && !OldGuilds.IsOne(world, guild.Name))
+        var hasLed = guild.Leader == player.Id;
+        if (hasLed && !OldGuilds.IsOne(world, guild.Name))
         {
             if (SiegeSigning.IsAtWar(world, guild))
                 throw new Refusal("攻城战期间不能解散军团");
@@ -108,15 +109,20 @@ static class GuildMembers
         else
             Guilds.Leave(world, player.Id);
         GuildList.BeginRest(player);
+        return new { msg = hasLed && Town.Find(world, guild.Leader) is { } next ? $"军团的老成员留了下来，由{next.Name}接任团长" : "" };
     }
 
     /// <param name="type">1 appoints the deputy.</param>
     [Answers(9, 21)]
     static object Appoint(Player player, int type, int user_id)
     {
-        var guild = Guilds.Led(player);
-        Guilds.Appoint(player.World, guild, Other(player, guild, user_id).Id, type == 1 ? GuildMember.Deputy : GuildMember.Plain);
-        return new { msg = type == 1 ? "已任命为副团长" : "已撤销副团长" };
+        var (world, guild) = (player.World, Guilds.Led(player));
+        var (member, before) = (Other(player, guild, user_id), guild.Members.Find(static one => one.Place == GuildMember.Deputy));
+        Guilds.Appoint(world, guild, member.Id, type == 1 ? GuildMember.Deputy : GuildMember.Plain);
+        if (type != 1)
+            return new { msg = "已撤销副团长" };
+        GuildNews.Write(world, guild, member.Id, "成为了副团长");
+        return new { msg = before is null || before == member ? "已任命为副团长" : $"已任命为副团长，{Town.Find(world, before.Id)?.Name}改任成员" };
     }
 
     [Answers(9, 22)]

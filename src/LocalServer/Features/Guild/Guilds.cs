@@ -50,13 +50,13 @@ public static class Guilds
         var state = Kept(world);
         var guild = new Guild { Id = ++state.LastId, Name = name, Banner = banner, Founded = world.Now };
         state.All.Add(guild);
-        Join(world, guild, leader);
+        Join(world, guild, leader, "创建了军团");
         Appoint(world, guild, leader, GuildMember.Leader);
         return guild;
     }
 
     /// <summary>Whoever belongs to another one leaves it.</summary>
-    public static void Join(World world, Guild guild, int who)
+    public static void Join(World world, Guild guild, int who, string news = "加入了军团")
     {
         if (guild.IsFull)
             throw new Refusal("军团人数已满");
@@ -66,7 +66,7 @@ public static class Guilds
             other.Applicants.Remove(who);
         if (world.Find(who) is { } player)
             Mailbox.EndInvitation(player, guild.Name);
-        GuildNews.Write(world, guild, who, "加入了军团");
+        GuildNews.Write(world, guild, who, news);
         Tell(world, who);
     }
 
@@ -113,15 +113,15 @@ public static class Guilds
         foreach (var member in members)
         {
             Tell(world, member);
-            GoHome(world, member);
+            GoHome(world, member, guild);
         }
     }
 
-    /// <summary>People in town don't stay alone when they once had a guild.</summary>
-    public static void GoHome(World world, int who)
+    /// <summary>People in town don't stay alone when they once had another guild than the one that they come from.</summary>
+    public static void GoHome(World world, int who, Guild from)
     {
         if (world.People.FirstOrDefault(person => person.Id == who) is { Guild.Length: > 0 } person
-            && Kept(world).All.Find(guild => guild.Name == person.Guild) is { IsFull: false } home)
+            && Kept(world).All.Find(guild => guild.Name == person.Guild && guild != from) is { IsFull: false } home)
             Join(world, home, who);
     }
 
