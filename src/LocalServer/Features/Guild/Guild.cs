@@ -50,7 +50,8 @@ public sealed class Guild
 
     public bool IsFull => Members.Count >= Room;
 
-    public int LevelOf(int building) => Buildings[building - GuildBuilding.Hall];
+    /// <summary>The field grows with the hall.</summary>
+    public int LevelOf(int building) => Buildings[building == FamilyTeachInfoValue.Copy ? 0 : building - GuildBuilding.Hall];
 
     public GuildMember? Find(int member) => Members.Find(one => one.Id == member);
 }

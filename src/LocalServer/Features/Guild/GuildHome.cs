@@ -31,7 +31,7 @@ static class GuildHome
                 pattern = guild.Banner,
             },
             // At the top "cur" equals "max".
-            teachInfo = guild.Buildings.Select((level, index) => new { tid = GuildBuilding.Hall + index, lv = level, cur = 0, max = GuildBuilding.Price(world.Tables, guild, GuildBuilding.Hall + index) }),
+            teachInfo = Enumerable.Range(GuildBuilding.Hall, guild.Buildings.Length).Select(building => new { tid = building, lv = guild.LevelOf(building), cur = 0, max = GuildBuilding.Price(world.Tables, guild, building) }),
         };
     }
 
