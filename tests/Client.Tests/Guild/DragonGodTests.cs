@@ -79,9 +79,12 @@ public sealed class DragonGodTests : IDisposable
         host.Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 0);
         host.Tap(Place + "NewDragonBossBattle/God/Attack");
         host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/Kinds") is { IsShown: true });
-        // Nobody pays for an attack when no other one can come today.
-        host.Do(static player => Guilds.Own(player).Pearls.Clear());
-        Assert.Throws<InvalidOperationException>(() => host.Ask(9, 53, []));
+        // Nobody pays for an attack when no god is there, nor as long as he has others.
+        foreach (var (health, fought) in (ReadOnlySpan<(int, int)>)[(0, 5), (1, 4)])
+        {
+            host.Do(player => (player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health, player.Part<DragonGods.Today>().Fought) = (health, fought));
+            Assert.Throws<InvalidOperationException>(() => host.Ask(9, 53, []));
+        }
     }
 
     /// <summary>In the screen that scripts open. Their blows count like others.</summary>
@@ -138,6 +141,20 @@ public sealed class DragonGodTests : IDisposable
         host.Run(0.5f);
         host.Tap(Screen + "HelpPopup/Right");
         host.RunUntil(() => host.Root.GetBelow<GrabPearlController>(false).Count > 0);
+    }
+
+    [Fact]
+    public void WhoLooksForPearlsElsewhereComesBackToThem()
+    {
+        GoTo(15.1);
+        Open();
+        host.Tap(Place + "NewDragonBossBattle/Help");
+        host.Run(0.5f);
+        host.Tap(Place + "NewDragonBossBattle/HelpPopup/Left");
+        host.RunUntil(static () => ModuleManager.Current.Live()?.Name == ModuleName.Explore);
+        host.Run(1);
+        ModuleManager.Back(ModuleManager.Current!);
+        host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/God") is { IsShown: true });
     }
 
     [Fact]

@@ -31,6 +31,9 @@ public sealed partial class ArmyGroupController : Controller
     /// <summary>An activity that was opened within this screen.</summary>
     SceneObject? mActModule;
 
+    /// <summary>Of the activity that was open when the player was led on to another screen.</summary>
+    static string? left;
+
     /// <summary>It was opened from the guild's home, not from the building of activities.</summary>
     bool mIsFromHome;
 
@@ -99,6 +102,8 @@ public sealed partial class ArmyGroupController : Controller
         this.Observe(mModel, ArmyGroupEventType.INIT_ARMY_PATTERN_SUCCESS, _ => armyPatternDesignWin.Data = mModel.armyPatternPartTypeListCollection1);
         this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => CheckMembership());
     }
+
+    protected override void OnDestroyed() => left = mActModule?.Name;
 
     /// <summary>What the open window shows.</summary>
     void AskAgain()
@@ -202,7 +207,7 @@ public sealed partial class ArmyGroupController : Controller
         ArmyGroupModel.activity_type = "";
     }
 
-    /// <summary>Other screens lead to a building or to the siege.</summary>
+    /// <summary>Other screens lead to a building or to the siege, and back to the activity that has led to them.</summary>
     void FollowLink()
     {
         var link = ArmyGroupModel.ShowType;
@@ -211,6 +216,9 @@ public sealed partial class ArmyGroupController : Controller
             OpenWithin(ModuleName.GroupWar);
         else if (link > 0)
             armyGroupMainWin.OpenBuildID(buildings + link);
+        else if (ModuleManager.IsBack && left is not null)
+            OpenWithin(left);
+        left = null;
     }
 
     SceneObject? OpenWithin(string module)

@@ -6,6 +6,11 @@ namespace Sixfold;
 public sealed class BattleDragonFinishController : DamageFinishScreen
 {
     [Child("Reward/Grid")] Grid mGoods;
+    [Child("LastBlow")] SceneObject mLastBlow;
 
-    protected override void ShowGains(BattleRewardValue reward) => ShowGoods(mGoods, reward.rewards);
+    protected override void ShowGains(BattleRewardValue reward)
+    {
+        ShowGoods(mGoods, reward.rewards);
+        mLastBlow.Active = reward.result == BattleResult.Victory;
+    }
 }
