@@ -117,6 +117,7 @@ public sealed class GuildCopyTests : IDisposable
         var (silver, coins) = (GlobalModel.GetUser().silver, XmlModel.Get<XmlBpDungeon>(guild.openTeamFubenID)!.coins);
         host.Tap(Window + "ScrollView/ListContent/ArmyCopySmallTeamItemRenderer(Clone)/FightBtn");
         host.RunUntil(() => GlobalModel.GetUser().silver == silver + coins);
+        host.RunUntil(() => host.Find(Window + "FirstWin").Get<Label>()!.Text == "今日已得");
 
         guild.OnTeamJoin(guild.CopyBigTeamList[0].team_id, 0);
         host.RunUntil(() => guild.CopySmallTeamList is [{ pri: 1 } leader, ..] && leader.userid != GlobalModel.GetUser().id);

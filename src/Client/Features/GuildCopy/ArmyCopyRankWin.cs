@@ -14,6 +14,7 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
     [Child("Name")] Label mName;
     [Child("EnemyNum")] Label mEnemyNum;
     [Child("Silver/SilverNum")] Label mSilverNum;
+    [Child("FirstWin")] Label mFirstWin;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
     [Child("Nobody")] SceneObject mNobody;
     [Child("RewardBtn")] SceneObject mRewardBtn;
@@ -51,7 +52,10 @@ public sealed class ArmyCopyRankWin : SinglePopup<ArmyCopyRankWin>
         mListContent.eventHandler = OnEventHandler;
         this.Observe(mModel, ArmyGroupEventType.GET_COPY_TEAM, _ => ShowTeams());
         this.Observe(mModel, ArmyGroupEventType.GET_FAMILY_FUBEN_REWARD_SUCCESS, _ => mRewardBtn.Active = false);
+        this.Observe(mModel, ArmyGroupEventType.GET_FUBEN_SUCC, copies => mFirstWin.Text = ((FamilyFuBenValue)copies!).curproc > 0 ? "今日已得" : "每日首胜");
+        this.Observe(mModel, ArmyGroupEventType.GET_FIGHT_DATA_SUCC, _ => Questions.AskAgain(mModel.OnOpenFuBen));
         this.KeepAsking(OnRefresh, atOnce: false);
+        this.KeepAsking(mModel.OnOpenFuBen, isDaily: true);
         base.OnStart();
     }
 

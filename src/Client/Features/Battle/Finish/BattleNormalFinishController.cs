@@ -10,6 +10,7 @@ public sealed class BattleNormalFinishController : FinishScreen
 
     [Child("Victory")] SceneObject mVictory;
     [Child("Defeat")] SceneObject mDefeat;
+    [Child("Damage")] Label mDamage;
     [Child("Difficulty")] SceneObject mDifficulty;
     [Child("Difficulty/Title")] Sprite mDifficultyName;
     [Child("Difficulty/Stars")] Grid mStars;
@@ -33,7 +34,10 @@ public sealed class BattleNormalFinishController : FinishScreen
         if (Reward is not { } reward)
             return;
         // Who fights the guild's boss takes something home, whatever the end.
-        var isRewarded = IsWon || reward.type == BattleType.ArmyGroupBoss;
+        var isGuildBoss = reward.type == BattleType.ArmyGroupBoss;
+        mDamage.Object.Active = isGuildBoss;
+        mDamage.Text = $"造成伤害 [ffd36a]{StringHelper.Short(reward.damage)}[-]";
+        var isRewarded = IsWon || isGuildBoss;
         mVictory.Active = isRewarded;
         mDefeat.Active = !isRewarded;
         ShowBackground(isRewarded, order: 0);
