@@ -17,6 +17,8 @@ public sealed class ArmyGroupMainWin : GuildWindow
     [Child("Post/PostInfo")] Label mPostLabel;
     [Child("Post/ModifyBtn")] Button mModifyBtn;
     [Child("GroupWar")] Button mGroupWar;
+    [Child("GroupWar/Locker")] SceneObject mGroupWarLocker;
+    [Child("GroupWar/Locker/Number")] NumberSprite mGroupWarLevel;
     [Child("UpgradeBuildWin")] UpgradeBuildWin mUpgradeWin;
 
     List<UIArmyBuildItemRenderer> mBuildBtns;
@@ -65,6 +67,7 @@ public sealed class ArmyGroupMainWin : GuildWindow
         mBuildNum.Text = $"[a9b4d8]建设度[-]  {StringHelper.Short(guild.allscore)}";
         mPostLabel.Text = Label.Literal(guild.inner_desc.Length > 0 ? guild.inner_desc : welcome);
         mModifyBtn.Object.Active = User.family_place is 1 or 2;
+        FeatureLock.Show(ModuleName.GroupWar, mGroupWarLocker, mGroupWarLevel);
         mFamilyBattleLogo.Data = guild.huid;
         mLogoLabel.Text = XmlModel.Get<XmlGVGZuHui>(guild.huid) is { } badge ? $"攻城战[FF7F00]{badge.name}[-] :" : "";
         foreach (var building in mBuildBtns)
