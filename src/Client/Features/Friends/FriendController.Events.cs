@@ -12,7 +12,8 @@ public sealed partial class FriendController
             mClaimsLeft.Text = $"[EEAD0E]今日剩余领取次数:[-][ffff00]{received["proc"]}[-]";
             var gifts = (ListCollection)received["list"]!;
             Show(gifts, "还没有人送来耐力");
-            mAllReceive.Usable = gifts.Count > 0;
+            var canClaim = mModel.ClaimsLeft > 0;
+            (mAllReceive.Usable, mAllReceive.Text) = (canClaim && gifts.Count > 0, canClaim ? "全部领取" : "明天再领");
             return;
         }
 

@@ -60,7 +60,8 @@ public sealed partial class FriendModel
     void OnGifts(ASObject reply)
     {
         mGifts = Read<FriendEnduraceValue>(reply);
-        if (mGifts.Count == 0 || reply.Int("proc") == 0)
+        ClaimsLeft = reply.Int("proc");
+        if (mGifts.Count == 0 || ClaimsLeft == 0)
             NavigationHelper.RemoveFlag(ModuleName.Friend);
         Show(new ASObject { ["proc"] = reply["proc"], ["list"] = mGifts });
     }

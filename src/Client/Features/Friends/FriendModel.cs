@@ -32,6 +32,9 @@ public sealed partial class FriendModel : RemoteModel
     bool mMayGrow;
 
     ListCollection mGifts = new();
+
+    /// <summary>Gifts that can still be taken today.</summary>
+    internal int ClaimsLeft { get; private set; }
     int mGivenTo;
 
     public FriendModel() : base(13)

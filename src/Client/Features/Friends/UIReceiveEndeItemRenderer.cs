@@ -11,6 +11,7 @@ public sealed class UIReceiveEndeItemRenderer : Cell<FriendEnduraceValue>
     [Child("InfoCanvs/LvLabel")] Label mLevel;
     [Child("InfoCanvs/Name")] Label mName;
     [Child("DayLabel")] Label mDay;
+    [Child("ReceiveBtn")] Button mReceive;
 
     protected override void Show(FriendEnduraceValue gift)
     {
@@ -19,6 +20,10 @@ public sealed class UIReceiveEndeItemRenderer : Cell<FriendEnduraceValue>
         mName.Text = Label.LiteralLine(gift.nickname);
         if (gift.status >= 0 && gift.status < days.Length)
             mDay.Text = $"[00FF33]{days[gift.status]}[-]";
+        if (ModelManager.GetModel<FriendModel>().ClaimsLeft > 0)
+            mReceive.Offer("领取");
+        else
+            mReceive.Refuse("明天再领");
     }
 
     public void OnReceive() => eventHandler?.Invoke(FriendEventType.RECEIVE_ENDURANCE, Record!.tid);
