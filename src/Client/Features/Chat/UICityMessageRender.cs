@@ -8,6 +8,8 @@ public sealed class UICityMessageRender : UIChatMessageRender
     const int faceDepth = 13;
     const float height = 45;
 
+    [Child("More", Optional = true)] SceneObject? mMore;
+
     protected override void CommitData()
     {
         if (mData is not ChatMessageValue value)
@@ -16,6 +18,7 @@ public sealed class UICityMessageRender : UIChatMessageRender
         Write(channel + BuildMessage(value));
         if (label.Height > height)
             Write(channel + BuildMessage(value, hasTime: false));
+        mMore?.Active = label.Height > height;
         label.Object.Y = MathF.Min(label.Height, height) / 2;
     }
 
