@@ -13,6 +13,7 @@ public sealed partial class FormationHeroEquipController
         this.Observe(lineup, FormationEventType.SETUP_GENUINE_SUCCEED, _ => WhenOwn(UpdateAttribute));
         this.Hear<Change<EquipValue>>(_ => WhenOwn(UpdateEquipCellRender));
         this.Hear<Change<TreasureValue>>(_ => WhenOwn(UpdateTreasureCellRender));
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => WhenOwn(ShowStrengthenPrice));
         this.Hear<LevelReached>(_ => Fill());
     }
 
