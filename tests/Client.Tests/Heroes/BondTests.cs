@@ -72,9 +72,13 @@ public sealed class BondTests : IDisposable
         FormationController.selectedHPos = 1;
         HeroHelper.SetHeroActiveUnionNum(store.Heroes);
         Assert.Equal([0, 0, 1], store.Heroes.Select(hero => hero.unionactivenum));
+        // The bond asks for the lord, too, whose place it would be.
+        Assert.False(HeroHelper.CompletesBond(waiting));
+        FormationController.selectedHPos = 3;
+        Assert.True(HeroHelper.CompletesBond(waiting));
         // Whoever replaces the selected hero doesn't serve him.
         FormationController.selectedHPos = 2;
-        Assert.Equal(0, HeroHelper.GetHeroActiveUnionNum(waiting));
+        Assert.Equal((0, false), (HeroHelper.GetHeroActiveUnionNum(waiting), HeroHelper.CompletesBond(waiting)));
 
         var treasure = new TreasureValue { item_id = 52 };
         Assert.Equal(0, HeroHelper.GetTreasureActiveUnionNum(treasure));

@@ -57,6 +57,10 @@ public sealed class GearTests
 
         // Who has seen his masters isn't told of them again.
         Player.GetEquipsByHPos(1).ForEach(static equip => equip.refine += 10);
+        HeroHelper.InvalidateCache();
+        // Nor does the next change of gear count what has grown before it.
+        FormationOthersViewPopup.FormationHeroEquipController!.UpdateAttribute();
+        Assert.Equal(HeroHelper.CalculateAttribute(Player.GetMainHero()!).damage, ModelManager.GetModel<FormationModel>().nowAttribute.damage);
         host.Tap(Page + "Bottom/IntensifyMaster");
         host.Run(0.5f);
         ModelManager.GetModel<FormationModel>().NotifyAnObserver(FormationEventType.SHOW_INTENSIFYMASTER_LEVELUP, true);

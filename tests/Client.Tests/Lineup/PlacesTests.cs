@@ -65,7 +65,7 @@ public sealed class PlacesTests : IDisposable
         var sword = server.See(player => player.Things.Equips.First(item => item.hpos == 2 && item.item_id / 1000 == 21));
         var other = server.See(player => player.Things.Equips.First(item => item.hpos == 5 && item.item_id / 1000 == 21));
         var reply = client.Ask(3, 17, new { pos = 5, sword.etid, minor_type = 1 });
-        Assert.Equal([(other.etid, 0, 0), (sword.etid, 5, 14005)], Records(reply, "itemvo").Select(item => ((int)item["etid"]!, (int)item["hpos"]!, (int)item["hero_id"]!)));
+        Assert.Equal([(other.etid, 2, 11001), (sword.etid, 5, 14005)], Records(reply, "itemvo").Select(item => ((int)item["etid"]!, (int)item["hpos"]!, (int)item["hero_id"]!)));
 
         client.Ask(3, 18, new { pos = 5, sword.etid, minor_type = 1 });
         client.Ask(3, 19, new { pos = 2 });

@@ -55,6 +55,8 @@ public sealed class StoneJourneyTests : IDisposable
         var left = next.Left;
         Tap(Screen + "ExploreShop(Clone)/Fuzhi/Refresh");
         Assert.InRange(next.Left, left - 60, left);
+        // They stand at the end, where one sees them now.
+        Assert.True(host.Find(Screen + "ExploreShop(Clone)/ScrollView").Position.Y > 0);
     }
 
     [Fact]

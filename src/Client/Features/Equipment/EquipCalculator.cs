@@ -119,6 +119,22 @@ public sealed class EquipCalculator(ITables tables, AttributeScripts? scripts = 
         return TableText.Rows(fee.upgrade_cost).Skip(equip.level - 1).TakeWhile(static step => step.Length > 1).Select(static step => (long)step[1]);
     }
 
+    /// <summary>Strengthens everything as far as the silver goes: each step in its turn, the weakest piece first, and what it costs.</summary>
+    public List<(EquipValue Piece, long Silver)> StepsOfAll(List<EquipValue> pieces, int mostLevel, long silver)
+    {
+        var open = pieces.SelectMany(piece => CostsOfLevels(piece).Take(mostLevel - piece.level).Select((cost, i) => (Piece: piece, Level: piece.level + i, Cost: cost)));
+        var steps = new List<(EquipValue, long)>();
+        foreach (var (piece, _, cost) in open.OrderBy(static step => step.Level))
+        {
+            if (cost > silver)
+                continue;
+            silver -= cost;
+            steps.Add((piece, cost));
+        }
+
+        return steps;
+    }
+
     XmlItemArm? Template(EquipValue equip) => tables.Find<XmlItemArm>(equip.item_id);
 
     AttributeValue Say(ScriptFunction? function, EquipValue equip, AttributeValue computed) => scripts?.Replace(function, equip, computed) ?? computed;

@@ -22,6 +22,9 @@ public static class EquipHelper
     /// <summary>Silver for the next level; none when there is no further one.</summary>
     internal static long? CostOfNextLevel(EquipValue equip) => Calculator.CostOfNextLevel(equip);
 
+    /// <summary>What strengthening all of them takes, as far as the silver goes.</summary>
+    internal static long CostOfAll(List<EquipValue> pieces) => Calculator.StepsOfAll(pieces, MostLevel, GlobalModel.GetUser().silver).Sum(static step => step.Silver);
+
     /// <summary>Finds them anew, after scripts have replaced their own.</summary>
     public static void InitLuaCalculateEquip() => ScriptFunctions.Find(typeof(EquipHelper));
 

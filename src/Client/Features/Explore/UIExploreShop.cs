@@ -7,6 +7,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
 {
     [Child("Fuzhi/Value")] Label mFuzhi;
     [Child("Fuzhi/Time")] Countdown mTime;
+    [Child("ScrollView")] ScrollView mScroll;
     [Child("ScrollView/Layout")] UIListLayoutVertical mLayout;
 
     readonly ExploreModel mModel = ModelManager.GetModel<ExploreModel>();
@@ -23,7 +24,12 @@ public sealed class UIExploreShop : UIScriptBehaviour
 
     protected override void CommitData() => mFuzhi.Text = $"{ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper)}";
 
-    public void OnRefresh() => mModel.DoRefreshShop();
+    /// <summary>Single stones change, which stand behind all others.</summary>
+    public void OnRefresh()
+    {
+        mScroll.ShowEnd();
+        mModel.DoRefreshShop();
+    }
 
     public void OnInsert() => Leave(StoneEventType.GotoInsert);
 
@@ -31,7 +37,7 @@ public sealed class UIExploreShop : UIScriptBehaviour
 
     void OnOpened(object? rows)
     {
-        mLayout.DataProvider = (ListCollection)rows!;
+        mScroll.KeepPlace(() => mLayout.DataProvider = (ListCollection)rows!);
         mTime.Begin(mModel.ColdTime, "下次自动刷新：{0}", mModel.DoOpenShop);
     }
 

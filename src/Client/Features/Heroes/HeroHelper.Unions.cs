@@ -25,6 +25,15 @@ public static partial class HeroHelper
             hero.unionactivenum = missing.GetValueOrDefault(BondId(hero));
     }
 
+    /// <summary>Whether this hero is all that a bond of those who fight still waits for. The selected slot would be his.</summary>
+    internal static bool CompletesBond(HeroValue hero)
+    {
+        var (attributes, slot) = (Attributes, FormationController.selectedHPos);
+        var leaves = Store.Heroes.Find(other => other.hpos == slot && slot > 0) is { } former ? BondId(former) : 0;
+        return Store.GetLineupHeroes().Exists(ally => ally.hpos != slot && attributes.BondsOf(ally, true).Exists(bond =>
+            !bond.isActive && bond.msg == "" && attributes.IsBondActive(bond.id, ally.hpos, BondId(hero), leaves)));
+    }
+
     /// <summary>From the heroes that bonds ask for and the line-up lacks to how often they are asked for.</summary>
     static Dictionary<int, int> GetMissingHeroes()
     {

@@ -12,7 +12,7 @@ static class Gear
         var hero = Wearer(player, pos);
         var pieces = Pieces(player);
         var piece = pieces.Find(piece => piece.Number == etid && piece.Type == minor_type) ?? throw new Refusal("您没有这个物品");
-        return Changed([.. Wear(pieces, piece, hero)], "装备成功");
+        return Changed([.. Wear(pieces, piece, hero, FindWearer(player, piece.Slot))], "装备成功");
     }
 
     [Answers(3, 18)]
@@ -90,15 +90,17 @@ static class Gear
         }
     }
 
-    public static HeroValue Wearer(Player player, int pos) =>
-        player.Things.Heroes.Find(hero => hero.hpos == pos && hero.is_on is 1 or 2) ?? throw new Refusal("该位置还没有武将");
+    public static HeroValue Wearer(Player player, int pos) => FindWearer(player, pos) ?? throw new Refusal("该位置还没有武将");
+
+    public static HeroValue? FindWearer(Player player, int pos) => player.Things.Heroes.Find(hero => hero.hpos == pos && hero.is_on is 1 or 2);
 
     /// <summary>Puts it on, and tells what has changed: the piece, and the one that was there.</summary>
-    static IEnumerable<Piece> Wear(List<Piece> pieces, Piece piece, HeroValue hero)
+    /// <param name="giver">Who has worn the piece until now gets the other one for it.</param>
+    static IEnumerable<Piece> Wear(List<Piece> pieces, Piece piece, HeroValue hero, HeroValue? giver)
     {
         if (pieces.Find(other => other.Slot == hero.hpos && other.Type == piece.Type) is { } before && before != piece)
         {
-            before.Wear(null);
+            before.Wear(giver);
             yield return before;
         }
 

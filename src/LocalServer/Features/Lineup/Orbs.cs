@@ -17,7 +17,9 @@ static class Orbs
         if (!CanBeWorn(player, orb))
             throw new Refusal("这枚真气不能装备");
         var before = player.Things.Genuines.Find(other => other.hpos == hpos && other.position == position && other != orb);
-        Wear(before, null, 0);
+        // Who has worn the orb until now gets the other one for it.
+        var giver = Gear.FindWearer(player, orb.hpos);
+        Wear(before, giver, giver is null ? 0 : orb.position);
         Wear(orb, hero, position);
         return Changed(before, orb);
     }

@@ -11,33 +11,18 @@ static class Strengthening
         var worn = player.Things.Equips.FindAll(equip => equip.hpos == pos);
         if (worn.Count == 0)
             throw new Refusal("您身上空空如也，请先佩戴装备哦！");
-        var calculator = new EquipCalculator(player.World.Tables);
-        var left = player.User.silver;
-        var raised = new HashSet<EquipValue>();
-        var levels = 0;
-        var isShort = false;
-        while (worn.Where(equip => equip.level < MostLevel(player)).MinBy(equip => equip.level) is { } weakest)
+        var steps = new EquipCalculator(player.World.Tables).StepsOfAll(worn, MostLevel(player), player.User.silver);
+        if (steps.Count == 0)
+            throw worn.Exists(piece => Rest(player, piece).Levels > 0) ? new Refusal("铜币不足", MajorType.Silver) : new Refusal("强化已到上限");
+        player.Pay(MajorType.Silver, steps.Sum(static step => step.Silver));
+        foreach (var (piece, silver) in steps)
         {
-            var cost = calculator.CostOfNextLevel(weakest);
-            if (cost is null || cost > left)
-            {
-                isShort |= cost > left;
-                worn.Remove(weakest);
-                continue;
-            }
-
-            left -= cost.Value;
-            weakest.level++;
-            weakest.sellPrice += cost.Value;
-            raised.Add(weakest);
-            levels++;
+            piece.level++;
+            piece.sellPrice += silver;
         }
 
-        if (raised.Count == 0)
-            throw isShort ? new Refusal("铜币不足", MajorType.Silver) : new Refusal("强化已到上限");
-        player.Pay(MajorType.Silver, player.User.silver - left);
-        Deeds.Count(player, "reinforce", levels);
-        return new { itemvo = raised };
+        Deeds.Count(player, "reinforce", steps.Count);
+        return new { itemvo = steps.Select(static step => step.Piece).Distinct() };
     }
 
     /// <summary>Looks at the pieces as if they were strengthened as far as possible, where so much silver is enough for all of them.</summary>

@@ -26,9 +26,11 @@ public sealed partial class HeroAttributes
     };
 
     /// <summary>Whether all that the bond asks for is there: heroes in the line-up or among the partners, things on this slot.</summary>
-    public bool IsBondActive(int id, int hpos) => hpos != 0 && tables.Find<XmlUnion>(id) is { } row && BondMembers.Of(row).IsComplete((kind, member) => kind switch
+    /// <param name="comes">By the number that bonds call him: would be there, too.</param>
+    /// <param name="leaves">Would be gone.</param>
+    public bool IsBondActive(int id, int hpos, int comes = 0, int leaves = 0) => hpos != 0 && tables.Find<XmlUnion>(id) is { } row && BondMembers.Of(row).IsComplete((kind, member) => kind switch
     {
-        BondMembers.Hero => Present.Contains(member),
+        BondMembers.Hero => member == comes || (member != leaves && Present.Contains(member)),
         BondMembers.Treasure => holdings.Treasures.Exists(item => item.hpos == hpos && item.item_id == member),
         BondMembers.Equip => holdings.Equips.Exists(item => item.hpos == hpos && item.item_id == member),
         _ => false,

@@ -13,6 +13,7 @@ public sealed partial class FormationHeroEquipController
         this.Observe(lineup, FormationEventType.SETUP_GENUINE_SUCCEED, _ => WhenOwn(UpdateAttribute));
         this.Hear<Change<EquipValue>>(_ => WhenOwn(UpdateEquipCellRender));
         this.Hear<Change<TreasureValue>>(_ => WhenOwn(UpdateTreasureCellRender));
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => WhenOwn(ShowStrengthenPrice));
         this.Hear<LevelReached>(_ => Fill());
     }
 
@@ -36,18 +37,14 @@ public sealed partial class FormationHeroEquipController
     {
         var sum = HeroHelper.CalculateAttribute(hero);
         var now = new AttributeByHtidValue { htid = hero.htid, hp = sum.hp, damage = sum.damage, phyDefend = sum.phyDefend, magDefend = sum.magDefend };
-        if (lineup.nowAttribute.htid == 0)
-        {
-            lineup.nowAttribute = now;
-        }
-        else if (lineup.nowAttribute.htid == hero.htid && lineup.isShowAttributeChange)
+        if (lineup.nowAttribute.htid == hero.htid && lineup.isShowAttributeChange)
         {
             lineup.newAttribute = now;
             attributes.GetAttributeChange(lineup.nowAttribute, now);
             lineup.isShowAttributeChange = false;
-            lineup.nowAttribute = now;
         }
 
+        lineup.nowAttribute = now;
         Write($"{hero.hero_level}/{Player.User.level}", sum);
         attributes.SetUnion(CheckFormationModel.Overlay(HeroHelper.GetHeroUnions(hero, true)));
     }

@@ -25,8 +25,7 @@ public sealed partial class FormationHeroEquipController
         if (Hero is not { } hero)
             return;
         var worn = Player.GetEquipsByHPos(hero.hpos);
-        var calculator = new EquipCalculator(XmlModel.GetInstance());
-        var costs = worn.Where(static equip => equip.level < EquipHelper.MostLevel).Select(calculator.CostOfNextLevel).OfType<long>().ToList();
+        var costs = CostsOfNextLevels(worn);
         if (worn.Count == 0)
             LabelAlert.Show("您身上空空如也，请先佩戴装备哦！");
         else if (costs.Count == 0)
@@ -36,6 +35,18 @@ public sealed partial class FormationHeroEquipController
         else
             lineup.DoOneKeyIntensify(hero.hpos);
     }
+
+    /// <summary>All that the button would take now; while the silver isn't enough for anything, what the cheapest level costs.</summary>
+    void ShowStrengthenPrice()
+    {
+        var worn = Player.GetEquipsByHPos(Hero?.hpos ?? 0);
+        var costs = CostsOfNextLevels(worn);
+        strengthenPrice.Object.Active = costs.Count > 0;
+        strengthenPrice.Show(ResourceValue.Silver(Math.Max(EquipHelper.CostOfAll(worn), costs.DefaultIfEmpty().Min())));
+    }
+
+    static List<long> CostsOfNextLevels(List<EquipValue> worn) =>
+        worn.Where(static equip => equip.level < EquipHelper.MostLevel).Select(EquipHelper.CostOfNextLevel).OfType<long>().ToList();
 
     public void ShowOrbMasters()
     {

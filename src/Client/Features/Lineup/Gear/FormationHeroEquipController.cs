@@ -14,6 +14,7 @@ public sealed partial class FormationHeroEquipController : HostedHeroView, IHost
     [Children("Center/HeroGenuine")] UIFormationGenuineItemRenderer[] orbCells = [];
     [Child("Bottom/AutoEquip")] Button autoEquip;
     [Child("Bottom/OneKeyIntensify")] Button strengthenAll;
+    [Child("Bottom/OneKeyIntensify/Price")] PriceTag strengthenPrice;
     [Child("Bottom/IntensifyMaster")] Button masters;
     [Child("Bottom/GenuineMaster")] Button orbMasters;
     [Child("Bottom/Quest")] Button orbSuits;
@@ -95,6 +96,8 @@ public sealed partial class FormationHeroEquipController : HostedHeroView, IHost
             cell.IsCheckOthers = IsCheckOthers;
             cell.Data = worn.Find(equip => XmlModel.Get<XmlItemArm>(equip.item_id)?.minor_type == cell.MinorType);
         }
+
+        ShowStrengthenPrice();
     }
 
     /// <summary>How many pieces of one suit are worn together, each kind once.</summary>

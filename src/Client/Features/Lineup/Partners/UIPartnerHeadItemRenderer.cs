@@ -10,12 +10,17 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     /// <summary>Up to this row level or VIP are enough, from then on both are asked for.</summary>
     const int lastEasyRow = 9;
 
+    /// <summary>Where the words of a closed place leave room for its price.</summary>
+    const float middleLine = -2;
+    const float lastLine = -27;
+
     [Child("Highlight")] SceneObject mHighlight;
     [Child("Head")] HeroHead mHead;
     [Child("Shine")] SceneObject mShine;
     [Child("Locker")] SceneObject mLocker;
     [Child("Locker/Open")] Label mOpen;
     [Child("Locker/OpenVip")] Label mOpenVip;
+    [Child("Locker/Price")] PriceTag mPrice;
     [Child("Addition")] SceneObject mAddition;
     [Child("Partner")] SceneObject mPartner;
     [Child("Flag")] SceneObject mGoRedDot;
@@ -50,6 +55,7 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
     {
         mLocker.Active = true;
         (mOpen.Text, mOpenVip.Text) = ("开放", $"{slot.lockLevel}级");
+        mPrice.Object.Active = false;
         if (XmlModel.Get<XmlLittleFriend>(slot.hpos - beforeFirst) is not { } row)
             return;
         mIsCanForwardBuy = row.buyOrnot == 1;
@@ -57,6 +63,7 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
         {
             mBuyTips = $"{row.type}级开放或购买开放";
             mShine.Active = mIsCanForwardBuy;
+            ShowPrice(row, lastLine);
             return;
         }
 
@@ -67,6 +74,15 @@ public sealed class UIPartnerHeadItemRenderer : UIItemRenderer
         mOpenVip.Text = "";
         mOpen.Text = mCanBuy ? "购买\n\n开放" : "无法\n\n购买";
         mBuyTips = mCanBuy ? "" : $"需达到vip{row.vip}{(row.id <= lastEasyRow ? "或者达到" : "并且达到")}{row.type}级";
+        ShowPrice(row, middleLine);
+    }
+
+    void ShowPrice(XmlLittleFriend row, float line)
+    {
+        mPrice.Object.Active = mCanBuy || mIsCanForwardBuy;
+        mPrice.Object.Y = line;
+        if (ResourceValue.Parse(row.spend) is { } price)
+            mPrice.Show(price);
     }
 
     protected override void OnClick()

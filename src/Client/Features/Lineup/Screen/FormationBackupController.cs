@@ -45,7 +45,8 @@ public sealed class FormationBackupController : Controller
         mType = type;
         mDataProvider = type switch
         {
-            FormationBackupType.Hero or FormationBackupType.Parner => mFormationModel.GetBackupHeroes(),
+            FormationBackupType.Hero => mFormationModel.GetBackupHeroes(),
+            FormationBackupType.Parner => mFormationModel.GetBackupPartners(),
             FormationBackupType.Equip => mFormationModel.GetBackupEquips(hpos, minorType),
             FormationBackupType.Treasure => mFormationModel.GetBackupTreasure(hpos, minorType),
             FormationBackupType.Genuine => mFormationModel.GetBackupGenuines(hpos),
@@ -86,7 +87,7 @@ public sealed class FormationBackupController : Controller
     {
         isFiltered = !isFiltered;
         mFilterPartnerLabel.Text = isFiltered ? allPartners : fittingPartners;
-        mDataProvider = isFiltered ? mFormationModel.allPartnersCollection : mFormationModel.GetBackupHeroes();
+        mDataProvider = isFiltered ? mFormationModel.allPartnersCollection : mFormationModel.GetBackupPartners();
         UpdateChange();
     }
 

@@ -8,6 +8,8 @@ public sealed class UIFormationBackupHeroRenderer : UIFormationBackupRenderer
 
     protected override int Unions => (mData as HeroValue)?.unionactivenum ?? 0;
 
+    protected override bool CompletesUnion => mData is HeroValue hero && HeroHelper.CompletesBond(hero);
+
     protected override int Level => (mData as HeroValue)?.hero_level ?? 0;
 
     public void OnClickLineup() => Choose(FormationEventType.LINEUP_HERO);

@@ -16,6 +16,9 @@ public abstract class UIFormationBackupRenderer : UIItemRenderer
     /// <summary>How many bonds the choice would serve.</summary>
     protected virtual int Unions => 0;
 
+    /// <summary>Whether a bond becomes active at once. One that still waits for others is grey, as everywhere.</summary>
+    protected virtual bool CompletesUnion => true;
+
     /// <summary>What the thing's own cell shows.</summary>
     protected virtual object? InnerData => mData;
 
@@ -40,7 +43,7 @@ public abstract class UIFormationBackupRenderer : UIItemRenderer
         else
             mGoods.Data = mData;
         mLblLevel.Text = $"Lv.{Level}";
-        mLblUnion?.Text = Unions > 0 ? $"可激活缘分 +{Unions}" : "";
+        mLblUnion?.Text = Unions > 0 ? $"{(CompletesUnion ? ColorConfig.GreenString : ColorConfig.GrayString2)}可激活缘分 +{Unions}" : "";
     }
 
     protected abstract void OnClickHead();
