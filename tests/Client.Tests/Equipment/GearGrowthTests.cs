@@ -24,7 +24,7 @@ public sealed class GearGrowthTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>The price of each level is paid as long as there is silver, up to twice the player's level; all of it comes back at a sale. Tasks count each of them.</summary>
+    /// <summary>The price on show is paid for each level as long as there is silver, up to twice the player's level; all of it comes back at a sale. Tasks count each of them.</summary>
     [Theory]
     [InlineData(9, 50, 5)]
     [InlineData(2, 50, 2)]
@@ -34,20 +34,20 @@ public sealed class GearGrowthTests : IDisposable
     {
         var level = player.User.level * 2 - possible;
         var before = worn[0].sellPrice;
-        var prices = Enumerable.Range(level, 9).Select(at => new EquipCalculator(player.World.Tables).CostOfNextLevel(new EquipValue { item_id = worn[0].item_id, level = at })!.Value).ToArray();
+        var price = new EquipCalculator(player.World.Tables).CostOfNextLevel(new EquipValue { item_id = worn[0].item_id, level = level })!.Value;
         host.Do(player =>
         {
             var piece = player.Own<EquipValue>(worn[0].etid);
-            (piece.level, player.User.vip_lv, player.User.silver) = (level, 0, prices.Take(affordable).Sum());
+            (piece.level, player.User.vip_lv, player.User.silver) = (level, 0, price * affordable);
             player.Tell(piece);
         });
-        host.WaitFor(() => (worn[0].level, GlobalModel.GetUser().silver) == (level, prices.Take(affordable).Sum()));
+        host.WaitFor(() => (worn[0].level, GlobalModel.GetUser().silver) == (level, price * affordable));
         Show(EquipPromoteType.Strengthen, worn[0]);
         host.Tap(Popup + "EquipStrengthenView/Bottom/More");
         host.Run(1);
 
-        var paid = prices.Take(gained).Sum();
-        Assert.Equal((level + gained, prices.Take(affordable).Sum() - paid, before + paid), (worn[0].level, GlobalModel.GetUser().silver, worn[0].sellPrice));
+        var paid = price * gained;
+        Assert.Equal((level + gained, price * affordable - paid, before + paid), (worn[0].level, GlobalModel.GetUser().silver, worn[0].sellPrice));
         Assert.Equal(gained == 0, host.Root.Find("ItemAlert(Clone)") is not null);
         Assert.Equal(gained < possible, host.Find(Popup + "EquipStrengthenView/Bottom/Once").Get<Button>()!.Usable);
         Assert.Equal($"{level + gained}", Heads[1].Find<Label>("Level/Label")!.Text);

@@ -119,6 +119,8 @@ public sealed class GoodsCellTests : IDisposable
         needed.Get<UIGoodsNumItemRenderer>()!.Data = new ResourceNumValue { info = new ResourceValue { bid = 6, id = 1, num = 5 }, num = owned };
         host.Tick();
         Assert.Equal(expected, needed.Find<Label>("Number")!.Text);
+        // So many are there when he asks what it is.
+        Assert.Equal(owned, ((DirectValue)needed.GetBelow<UIGoodsItemRenderer>().Single().Data!).num);
     }
 
     [Fact]

@@ -74,6 +74,10 @@ public sealed class ResourceValue
     /// <summary>The same, chosen by <see cref="bid"/>.</summary>
     public object ToValueByBID() => ToValue(bid);
 
+    /// <summary>What stands for a price: a touch on it tells how many the player has, not how many it takes.</summary>
+    [NotForScripts]
+    public object ToValueByBID(long owned) => new ResourceValue { tid = tid, bid = bid, id = id, num = owned, ctype = ctype }.ToValueByBID();
+
     object ToValue(int kind) => kind switch
     {
         ResourceType.EquipBid => new EquipValue { item_id = id, num = num },

@@ -20,7 +20,7 @@ public sealed class UITreasureEvoluationMaterialItemRenderer : Cell<TreasureEvol
     protected override void Show(TreasureEvoluationMaterialValue place)
     {
         mAdd.Active = place.isTreasure && place.treasure is null;
-        mGoods.Data = place.isTreasure ? place.treasure : place.resourceValue?.ToValueByBID();
+        mGoods.Data = place.isTreasure ? place.treasure : place.resourceValue is { } price ? price.ToValueByBID(ModelManager.GetModel<GlobalModel>().Owned(price) ?? price.num) : null;
         mCostNumber.Text = place.resourceValue is { } cost ? Say(cost) : "";
     }
 

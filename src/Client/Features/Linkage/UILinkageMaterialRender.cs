@@ -12,12 +12,14 @@ public sealed class UILinkageMaterialRender : Cell<ResourceValue>
         if (GoodsLook.Of(need.ToValueByBID()) is not { } look)
             return;
         mIcon.Show(look.Icon, look.Quality, look.Atlas);
-        mNumber.Text = CostText.Of(ModelManager.GetModel<GlobalModel>().Owned(need) ?? 0, need.num);
+        mNumber.Text = CostText.Of(Owned(need), need.num);
     }
 
     protected override void OnClick()
     {
         if (Record is { } need)
-            UIGoodsItemRenderer.ShowItem(need.ToValueByBID());
+            UIGoodsItemRenderer.ShowItem(need.ToValueByBID(Owned(need)));
     }
+
+    static long Owned(ResourceValue need) => ModelManager.GetModel<GlobalModel>().Owned(need) ?? 0;
 }

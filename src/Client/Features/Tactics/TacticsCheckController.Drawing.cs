@@ -60,7 +60,7 @@ public sealed partial class TacticsCheckController
     void ShowCompose(XmlFormation row, long owned, bool isUnlocked)
     {
         mComposeIcon.Picture = row.head_icon;
-        mComposeFragment.Data = new TacticsFragmentValue { item_id = row.fragment_id, compose_id = row.id };
+        mComposeFragment.Data = new TacticsFragmentValue { item_id = row.fragment_id, compose_id = row.id, num = owned };
         mFragmentNumber.Text = CostText.Of(owned, row.fragment_nums);
         mConfirm.Usable = owned >= row.fragment_nums && isUnlocked;
     }

@@ -24,6 +24,8 @@ public sealed class UITreasureMaterialItemRenderer : Cell<TreasureCheckValue>
             return;
         mItemRender?.Data = entry;
         mGoExp.Active = entry.isShowExp;
+        // Feed has no other attribute, so the row would say it twice.
+        mItemRender?.Object.Find("Attribute/Base")?.Active = !entry.isShowExp || XmlModel.Get<XmlItemTreasure>(treasure.item_id) is not { minor_type: 8 or 9 };
         mExp.Text = $"{TreasureHelper.CalculateExperience(treasure)}";
     }
 }

@@ -20,7 +20,7 @@ public sealed class UIGoodsNumItemRenderer : Cell<ResourceNumValue>
     {
         if (value.info is not { } needed)
             return;
-        mItem.Data = needed.ToValueByBID();
+        mItem.Data = needed.ToValueByBID(value.num);
         mLblNum.Text = CostText.Of(value.num, needed.num);
     }
 }

@@ -15,7 +15,8 @@ static class Reinforcing
         if (num is not (1 or 5))
             throw new Refusal("强化次数不正确");
         var piece = player.Own<EquipValue>(etid);
-        var steps = Climb(player, piece, num);
+        // Five levels cost five times the next one: that is the price that was shown.
+        var steps = Climb(player, piece, num, new EquipCalculator(player.World.Tables).CostOfNextLevel(piece));
         return new { itemvo = piece, dodge = steps.Exists(static step => step.dodge == 1) ? 1 : 0, d_lv = steps.Sum(static step => step.d_lv) };
     }
 
@@ -26,7 +27,8 @@ static class Reinforcing
         return new { itemvo = piece, proc_list = Climb(player, piece, int.MaxValue) };
     }
 
-    static List<Step> Climb(Player player, EquipValue piece, int times)
+    /// <param name="price">Of every level; without it each has its own.</param>
+    static List<Step> Climb(Player player, EquipValue piece, int times, long? price = null)
     {
         var most = Strengthening.MostLevel(player);
         var calculator = new EquipCalculator(player.World.Tables);
@@ -34,7 +36,7 @@ static class Reinforcing
             throw new Refusal("强化已到上限");
         var luck = int.Parse(player.Vip.strengthen_crit, CultureInfo.InvariantCulture);
         List<Step> steps = [];
-        while (steps.Count < times && piece.level < most && calculator.CostOfNextLevel(piece) is { } silver && silver <= player.User.silver)
+        while (steps.Count < times && piece.level < most && calculator.CostOfNextLevel(piece) is { } cost && (price ?? cost) is var silver && silver <= player.User.silver)
         {
             player.Pay(MajorType.Silver, silver);
             piece.sellPrice += silver;

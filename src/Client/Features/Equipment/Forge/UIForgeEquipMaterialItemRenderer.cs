@@ -21,11 +21,12 @@ public sealed class UIForgeEquipMaterialItemRenderer : Cell<ForgeEquipMaterialVa
     protected override void Show(ForgeEquipMaterialValue material)
     {
         var need = material.resourceValue;
-        mItem.Data = need.ToValueByBID();
+        var owned = Owned(need);
+        mItem.Data = need.ToValueByBID(owned ?? need.num);
         mFree.Active = material.isFree;
         mNumber.Object.Active = !material.isFree;
-        if (Owned(need) is { } owned)
-            mNumber.Text = CostText.Of(owned, need.num);
+        if (owned is { } count)
+            mNumber.Text = CostText.Of(count, need.num);
     }
 
     /// <summary>The piece that is forged doesn't pay for itself.</summary>

@@ -64,8 +64,9 @@ public sealed class UIHeroAssociationItemRenderer : Cell<HeroValue>
         label.Object.Active = cost is not null;
         if (cost is null)
             return;
-        item.Data = cost.ToValueByBID();
-        label.Text = cost.bid == ResourceType.DirectBid ? CostText.Of(Player.Owned(cost) ?? 0, cost.num) : CostText.Price(cost);
+        var owned = Player.Owned(cost) ?? 0;
+        item.Data = cost.ToValueByBID(owned);
+        label.Text = cost.bid == ResourceType.DirectBid ? CostText.Of(owned, cost.num) : CostText.Price(cost);
     }
 
     void OnClickConfirm()

@@ -19,7 +19,7 @@ public sealed class UIHeroReliveMaterialItemRenderer : Cell<ResourceNumValue>
     {
         if (cost.info is not { } needed)
             return;
-        mGoods.Data = needed.id != 0 ? needed.ToValueByBID() : needed.ToValue();
+        mGoods.Data = needed.id != 0 ? needed.ToValueByBID(cost.num) : needed.ToValue();
         mNumber.Text = CostText.Of(cost.num, needed.num);
     }
 
