@@ -34,9 +34,11 @@ public sealed partial class HeroRankPointRaceController : Controller
     [Child("Bottom")] SceneObject mBottom;
     [Child("Bottom/Num")] Label mNum;
     [Child("Bottom/RefreshTime")] Label mRefreshTime;
+    [Child("Bottom/Matched")] SceneObject mMatched;
     [Child("Bottom/Refresh")] SceneObject mRefresh;
     [Child("Bottom/TopBattle")] SceneObject mTopBattle;
     [Child("Canvas")] Sprite mCanvas;
+    [Child("Nothing")] SceneObject mNothing;
     [Child("ScrollView")] Panel mWindow;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
@@ -55,7 +57,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         this.Observe(mModel, HeroRankEventType.UPDATE_HERO_RANK_INFO_SUCCEED, _ => OnFought());
         this.Observe(mModel, HeroRankEventType.ADD_HERO_RANK_TIME_SUCCEED, _ => ShowFigures());
         this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_RANK_SUCCEED, list => Fill(mFourth, ((OpenArenaTopListValue)list!).arenalistvo, rankRow, peopleSize));
-        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_BATTLE_RECORD_SUCCEED, list => Fill(mThird, (List<ArenaReportItemValue>)list!, reportRow, rewardSize));
+        this.Observe(mModel, HeroRankEventType.GET_HERO_RANK_BATTLE_RECORD_SUCCEED, list => ShowLog((List<ArenaReportItemValue>)list!));
     }
 
     /// <summary>With new opponents. When the game has asked for them by itself, the player goes on reading.</summary>
@@ -63,9 +65,7 @@ public sealed partial class HeroRankPointRaceController : Controller
     {
         (mOpponents.Text, mSecond.Text, mThird.Text) = IsPointRace ? ("积分赛", "胜场奖励", "排行奖励") : ("排位赛", "排行奖励", "日志");
         mFourth.Object.Active = mRefresh.Active = mRefreshTime.Object.Active = IsPointRace;
-        mTopBattle.Active = !IsPointRace;
-        // Two lines, or one in the middle.
-        mNum.Object.Y = IsPointRace ? -mRefreshTime.Object.Y : 0;
+        mTopBattle.Active = mMatched.Active = !IsPointRace;
         if (mModel.OverTime > 0)
             mTime.Begin(mModel.OverTime, "结束时间: {0}", OnOver);
         else
@@ -92,6 +92,7 @@ public sealed partial class HeroRankPointRaceController : Controller
         if (!tab.IsOn)
             return;
         mListContent.DataProvider = new ListCollection();
+        mNothing.Active = false;
         mBottom.Active = tab == mOpponents;
         Layout(mBottom.Active ? aboveBar : lowest);
         if (tab == mOpponents)
@@ -140,6 +141,12 @@ public sealed partial class HeroRankPointRaceController : Controller
         RedDot.Show(mSecond.Object, IsPointRace && wins.Exists(static reward => reward.reach == 1));
         if (IsPointRace)
             Fill(mSecond, wins.ConvertAll(info => new HeroRankWinItemValue { info = info, winNum = mModel.WinNum }), winRow, rewardSize);
+    }
+
+    void ShowLog(List<ArenaReportItemValue> fights)
+    {
+        Fill(mThird, fights, reportRow, rewardSize);
+        mNothing.Active = mThird.IsOn && fights.Count == 0;
     }
 
     void ShowTiers(Toggle tab, IEnumerable<(int Last, string Reward, int Title)> rows)

@@ -8,10 +8,6 @@ static class HeroRank
 {
     public const string OwnServer = "1";
 
-    /// <summary>People are so much of the player's strength, from the last rank to the first.</summary>
-    const double Weakest = 0.7;
-    const double Strongest = 1.1;
-
     const int FreeFights = 15;
     const int FreeRefreshes = 15;
     const int Fight = 2;
@@ -78,11 +74,11 @@ static class HeroRank
                 score = PointRace.PointsOf(player),
                 rank = PointRace.RankOf(player),
             },
-            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => DescribeRanked(player, citizen, index + 1)),
+            arenalistvo = PointRace.Order(world).Take(RankingLength).Select((citizen, index) => DescribeRanked(world, citizen, index + 1)),
         };
     }
 
-    static OpenArenaTopValue DescribeRanked(Player player, Citizen citizen, int rank) => new()
+    static OpenArenaTopValue DescribeRanked(World world, Citizen citizen, int rank) => new()
     {
         herolist = Arena.HeroesOf(citizen),
         accountid = $"{citizen.Id}",
@@ -91,8 +87,8 @@ static class HeroRank
         nickname = citizen.Name,
         level = citizen.Level,
         fname = citizen.Guild,
-        pnum = (int)Math.Min(ShownPower(player, citizen, rank), int.MaxValue),
-        score = PointRace.PointsOf(player.World, citizen),
+        pnum = (int)Math.Min(citizen.Power, int.MaxValue),
+        score = PointRace.PointsOf(world, citizen),
         rank = rank,
         image = citizen.Hero,
     };
@@ -159,12 +155,6 @@ static class HeroRank
     /// <summary>Line-ups are always as they are now.</summary>
     [Answers(14, 24)]
     static void RefreshLineUp(Player player) => player.Part<State>();
-
-    /// <summary>How strong somebody of this rank is when the player meets him.</summary>
-    public static long PowerFor(Player player, int rank) => Math.Max(1, (long)(player.User.battle_num * (Strongest - (Strongest - Weakest) * rank / Ladder.Length(player.World))));
-
-    /// <summary>Who has outgrown the town still sees that the first are strong.</summary>
-    static long ShownPower(Player player, Citizen citizen, int rank) => citizen.Player is null ? Math.Max(citizen.Power, PowerFor(player, rank)) : citizen.Power;
 
     static object DescribeOwn(Player player, int type) => Describe(Citizen.Of(player), player.Resource(MajorType.RaceSoul), PointRace.PointsOf(player),
         type == RaceWeek.Ranks ? RankRace.RankOf(player.World, player.Id) : PointRace.RankOf(player));

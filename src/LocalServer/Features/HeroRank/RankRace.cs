@@ -12,6 +12,10 @@ static class RankRace
     const int Famous = 3;
     const string Shelf = "herorank";
 
+    /// <summary>People are so much of the player's strength when he meets them, from the last rank to the first.</summary>
+    const double Weakest = 0.7;
+    const double Strongest = 1.1;
+
     public sealed class State
     {
         /// <summary>Ids by rank.</summary>
@@ -55,7 +59,9 @@ static class RankRace
             .Select(citizen => HeroRank.Describe(citizen, PowerFor(player, citizen), 0, RankOf(world, citizen.Id)));
     }
 
-    static long PowerFor(Player player, Citizen citizen) => citizen.Player is not null ? citizen.Power : HeroRank.PowerFor(player, RankOf(player.World, citizen.Id));
+    /// <summary>With which somebody meets the player.</summary>
+    static long PowerFor(Player player, Citizen citizen) => citizen.Player is not null ? citizen.Power
+        : Math.Max(1, (long)(player.User.battle_num * (Strongest - (Strongest - Weakest) * RankOf(player.World, citizen.Id) / Ladder.Length(player.World))));
 
     public static ArenaResultValue Fight(Player player, Citizen opponent, int rank)
     {
@@ -64,11 +70,11 @@ static class RankRace
             throw new Refusal("对方的排名已经变了，请刷新");
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
-        var power = PowerFor(player, opponent);
-        return Settle(world, Citizen.Of(player), player.User.battle_num, opponent, power, Features.Fight.Play(world, Sides.Rival(player), Sides.Rival(world, opponent, opponent.Player is null ? power : null)));
+        return Settle(world, Citizen.Of(player), opponent,
+            Features.Fight.Play(world, Sides.Rival(player), Sides.Rival(world, opponent, opponent.Player is null ? PowerFor(player, opponent) : null)));
     }
 
-    static ArenaResultValue Settle(World world, Citizen attacker, long ownPower, Citizen defender, long power, Fight fight)
+    static ArenaResultValue Settle(World world, Citizen attacker, Citizen defender, Fight fight)
     {
         var (order, from, to) = (Of(world).Order, RankOf(world, attacker.Id), RankOf(world, defender.Id));
         var isTop = fight.IsWon && to <= First;
@@ -82,8 +88,8 @@ static class RankRace
         if (isTop)
             Keep(Of(world).Top, First, new ArenaTopReportItemValue
             {
-                akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akHeroid = attacker.Hero, akOrder = from, akPower = (int)ownPower,
-                dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfHeroid = defender.Hero, dfOrder = to, dfPower = (int)power,
+                akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akHeroid = attacker.Hero, akOrder = from, akPower = (int)attacker.Power,
+                dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfHeroid = defender.Hero, dfOrder = to, dfPower = (int)defender.Power,
                 battleKey = key, winSide = 1,
             });
         foreach (var (player, isAttacker) in new[] { (attacker.Player, 1), (defender.Player, 0) })
@@ -115,7 +121,7 @@ static class RankRace
     {
         var winners = Of(world).Winners.Select(id => Town.Find(world, id)).OfType<Citizen>().ToList();
         if (winners.Count == 0)
-            winners = [.. Town.All(world).OrderByDescending(static citizen => citizen.Power).Take(Famous)];
+            winners = [.. world.People.Select(person => Citizen.Of(person, world)).OrderByDescending(static citizen => citizen.Power).Take(Famous)];
         return new
         {
             listvo = winners.Select(static citizen => new HallOfFameValue
@@ -146,7 +152,7 @@ static class RankRace
                 continue;
             var power = defender.Power;
             // Only a player defends himself with more than the number says. Against that, hardly anybody who has risen to it would win.
-            Settle(world, attacker, power, defender, power, Features.Fight.Play(world, Sides.Rival(world, attacker, power), Sides.Rival(world, defender, defender.Player is null ? power : null)));
+            Settle(world, attacker, defender, Features.Fight.Play(world, Sides.Rival(world, attacker, power), Sides.Rival(world, defender, defender.Player is null ? power : null)));
         }
     }
 
