@@ -72,6 +72,7 @@ public sealed class SaturdayContestTests : IDisposable
             var wins = games.Count(static game => game.win == 1);
             Assert.Equal(wins > 0, letters.Single(static letter => letter.Title == "战绩").Reward.Length > 0);
             Assert.NotEmpty(games);
+            Assert.Equal(MatchMagicalVO.SignUpClosed, Look(client).sign_status);
             Assert.All(games, game => Assert.Equal(game.win == 1, HasWon(player, client.Ask<BattleFightValue>(20, 4, new { game.battle_key }))));
             return Look(client).lefttime;
         });

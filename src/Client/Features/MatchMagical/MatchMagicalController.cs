@@ -21,7 +21,7 @@ public sealed class MatchMagicalController : Controller
     {
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MATCH_MAGICAL_RESULT, contest => mMatchMagicalPanel.Data = (MatchMagicalVO)contest!);
         this.Observe(mMatchMagicalModel, MatchMagicalEventType.GET_MAGIC_BATTLE_REVISE_RESULT, left => ShowBracket((int)left!));
-        this.Observe(mMatchMagicalModel, MatchMagicalEventType.MATCH_MY_GAME_RESULT, games => mMatchMagicalMyGame.Data = (List<MatchMagicalMyGameVO>)games!);
+        this.Observe(mMatchMagicalModel, MatchMagicalEventType.MATCH_MY_GAME_RESULT, games => ShowOwn((List<MatchMagicalMyGameVO>)games!));
         this.KeepAsking(AskAgain, atOnce: false);
         mMatchMagicalPanel.ContestBegan = AskAgain;
         mMatchMagicalModel.DoMagicBattleReviseRequest();
@@ -44,6 +44,12 @@ public sealed class MatchMagicalController : Controller
         mTabSituation.Object.Active = mTabMyGame.Object.Active = mMatchMagicalModel.MagicBattleReviseVO.Count > 0;
         if (mIs)
             (left > 0 ? mTabSituation : mTabSign).IsOn = true;
+    }
+
+    void ShowOwn(List<MatchMagicalMyGameVO> games)
+    {
+        mMatchMagicalMyGame.IsSignedUp = mMatchMagicalPanel.Data?.sign_status == MatchMagicalVO.SignedUp;
+        mMatchMagicalMyGame.Data = games;
     }
 
     public void OnTab(Toggle tab)

@@ -18,7 +18,7 @@ static class ContestScreen
         var (world, state) = (player.World, SaturdayContest.Of(player.World));
         return new MatchMagicalVO
         {
-            sign_status = state.SignedUp.Contains(player.Id) || (IsSaturday(world) && state.Bracket.WinsOf(player.Id) >= 0) ? MatchMagicalVO.SignedUp
+            sign_status = state.SignedUp.Contains(player.Id) || (IsSaturday(world) && !state.Bracket.IsOver && state.Bracket.WinsOf(player.Id) >= 0) ? MatchMagicalVO.SignedUp
                 : IsSaturday(world) ? MatchMagicalVO.SignUpClosed : MatchMagicalVO.SignUpOpen,
             worship = Bows.Describe(player),
             last_champ = Town.Find(world, state.Champion) is { } champion ? Describe(world, champion) : new MatchMagicalLastChamp(),
