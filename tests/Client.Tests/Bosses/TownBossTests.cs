@@ -51,6 +51,8 @@ public sealed class TownBossTests : IDisposable
         host.RunUntil(() => host.Find(Buttons + "BtnAttack").Get<Button>()!.Text == "攻击" && !host.Find(Buttons + "Revival").IsShown);
         Attack();
         FinishedFight.Leave(host);
+        host.Tap(Buttons + "BtnRevive");
+        host.RunUntil(() => host.Root.Find("Alert(Clone)") is not null);
         Assert.Throws<InvalidOperationException>(() => host.Ask(17, 5, []));
     }
 

@@ -108,8 +108,10 @@ public class BossBattleAttack : DataView<BossBattleVO>
     {
         btnAttack.Text = IsDead ? Clock(mData!.cold_time) : "攻击";
         btnAttack.IsDim = IsDead;
-        btnRevive.Usable = IsDead && mData!.reset_proc > 0;
-        btnBuffS.Usable = mData!.inspire_time < 1;
+        btnRevive.Usable = IsDead;
+        // Without a price there is none left, as the server will say.
+        btnRevive.IsDim = mData!.reset_proc == 0;
+        btnBuffS.Usable = mData.inspire_time < 1;
         mLblBtnBuffS.Text = mData.inspire_time < 1 ? "" : Clock(mData.inspire_time);
     }
 
