@@ -129,7 +129,7 @@ static class DistrictLeader
     {
         var (world, state, own) = (player.World, Of(player.World), player.Part<OwnState>());
         var (isLeader, isCandidate) = (state.Leader == player.Id, state.Candidates.Contains(player.Id));
-        var wait = world.Until(own.NextTry, Pause);
+        var wait = isLeader ? 0 : world.Until(own.NextTry, Pause);
         return new
         {
             listvo = new
