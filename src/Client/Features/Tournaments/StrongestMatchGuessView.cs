@@ -27,7 +27,7 @@ public sealed class StrongestMatchGuessView : StrongestMatchView
     {
         if (Data is not OpenTopFightCheerListVO list)
             return;
-        mAllGold.Text = $"{list.money}";
+        mAllGold.Text = StringHelper.Short(list.money);
         if (list.selflist.IsPlaced)
         {
             CloseSelect();

@@ -11,7 +11,7 @@ public sealed class UIStrongestMatchGuessItemRenderer : Cell<TopFightCheerChalle
 
     protected override void Show(TopFightCheerChalleListVO row)
     {
-        mGold.Text = $"{row.money}";
+        mGold.Text = StringHelper.Short(row.money);
         mHead.Data = row.userinfo;
         mGuess.ShowGuess(row.vote_accountid.Length > 0, row.vote_accountid == row.accountid, XmlModel.GetAll<XmlTopFightGuess>().FirstOrDefault()?.vip ?? 0);
     }
