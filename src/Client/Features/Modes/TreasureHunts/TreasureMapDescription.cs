@@ -7,10 +7,6 @@ public sealed class TreasureMapDescription : DataPopup<TreasureMapDescription, X
 {
     [Child("Panel/Heroes")] Grid mHeroes;
 
-    protected override void CommitData()
-    {
+    protected override void CommitData() =>
         RewardCells.Fill(mHeroes, HeroHeads.Read(mData.army_show).ConvertAll(static hero => new HeroValue { hero_id = hero }));
-        foreach (var hero in mHeroes.Object.GetBelow<UIGoodsItemRenderer>())
-            hero.GoodName.Object.Active = false;
-    }
 }
