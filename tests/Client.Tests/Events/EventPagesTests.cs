@@ -39,10 +39,12 @@ public sealed class EventPagesTests : IDisposable
         Assert.Equal([1, 0], [Try(59, new { activity_id = 5309, day = 1 }), Try(59, new { activity_id = 5309, day = 1 })]);
         Assert.Equal(gold + 50, server.See(static player => player.User.gold));
 
-        clock.Advance(TimeSpan.FromDays(7));
+        clock.Advance(TimeSpan.FromDays(5));
+        server.Do(static player => player.Pay(MajorType.Gold, 200));
+        clock.Advance(TimeSpan.FromDays(2));
         client.Ask(24, 12);
-        // The second day's packet, and the one for all days together.
-        Assert.Equal(30 + 80, Grants().Single(static grant => grant.title == "积天红包").rewarddata.Single().num);
+        // The packets of the second and the last day, and what comes on top for all days together.
+        Assert.Equal(30 + 20 + 100, Grants().Single(static grant => grant.title == "积天红包").rewarddata.Single().num);
     }
 
     /// <summary>On the first day one of two steps is claimed and the other one forgotten, on the second both are. Nothing comes twice, and nothing after the end.</summary>

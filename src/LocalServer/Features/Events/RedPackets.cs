@@ -47,8 +47,12 @@ static class RedPackets
 
     static int StateOf(Player player, EventRun run, int day) => Claim.Of(run.Of<State>(player).Taken.Contains(day), run.Day(player.World) > day && Worth(player, run, day) > 0);
 
-    /// <summary>The last packet is for all days together.</summary>
-    static long Spent(Player player, EventRun run, int day) => Ledger.Spent(player, run.First.AddDays(day == Packets ? 0 : day - 1), run.First.AddDays(day - 1));
+    /// <summary>The last packet holds its own day's share, and another one of all days together.</summary>
+    static long Spent(Player player, EventRun run, int day)
+    {
+        var date = run.First.AddDays(day - 1);
+        return Ledger.Spent(player, date, date) + (day == Packets ? Ledger.Spent(player, run.First, date) : 0);
+    }
 
     static long Worth(Player player, EventRun run, int day) => (long)(Spent(player, run, day) * Share);
 }

@@ -28,7 +28,8 @@ public sealed class DayRedPacketController : EventController
     {
         mPage.Begin(packets.remainingTime, Ask, "活动剩余时间：[00ff00]{hours}[-]");
         var (share, last) = (packets.listInfo.FirstOrDefault()?.Share ?? 0, packets.listInfo.ElementAtOrDefault(6)?.Share ?? 0);
-        mPage.About = $"每天消费元宝[00FF00]{share * 100:G7}%[-]自动存入当天红包！次天凌晨即可领取\n另追加消费元宝[00FF00]{last * 100:G7}%[-]7天后可领取";
+        mPage.About = packets.listInfo is [.., { IsOver: true }] ? "今天是最后一天，只能领取红包\n消费元宝不再存入"
+            : $"每天消费元宝[00FF00]{share * 100:G7}%[-]自动存入当天红包！次天凌晨即可领取\n另追加消费元宝[00FF00]{last * 100:G7}%[-]7天后可领取";
         mPackets.ShowEach(packets.listInfo);
     }
 

@@ -24,6 +24,8 @@ public sealed class GoldReturnListValue
 
     internal int Worth => (int)(gold * Share);
 
-    /// <summary>Its day is over, and nothing will come into it any more.</summary>
-    internal bool IsEmpty => curday >= day && Worth == 0;
+    /// <summary>Nothing will come into it any more.</summary>
+    internal bool IsOver => curday >= day;
+
+    internal bool IsEmpty => IsOver && Worth == 0;
 }
