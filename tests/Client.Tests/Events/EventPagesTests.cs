@@ -60,7 +60,7 @@ public sealed class EventPagesTests : IDisposable
             if (day == 0)
                 Assert.Equal([1, 0], Enumerable.Range(0, 2).Select(_ => client.Ask(module, command, new { activity_id = id, sid = 1, gold = 60 })["result"]));
             clock.Advance(TimeSpan.FromDays(1));
-            client.Ask(24, 12);
+            server.Do(Handlers.RunAtEntry);
         }
 
         var kept = Grants().FindAll(grant => grant.title == name).ConvertAll(static grant => grant.rewarddata.Count);

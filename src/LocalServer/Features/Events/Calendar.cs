@@ -72,9 +72,13 @@ static class Calendar
         active = RunningFor(player).Where(run => Row(player.World, run.Id)!.Attribute("own") is null).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, ctype = (int?)Row(player.World, run.Id)!.Attribute("icon") ?? 0, seri = run.Series }),
     };
 
+    /// <summary>Asks every event, as that sends what was left of earlier days to the reward center.</summary>
     [AtEntry]
-    static void Mark(Player player) =>
-        player.Mark(Marks.Offers, RunningFor(player).Any(run => HasUnclaimed(player, run)) ? 1 : 0, "MoreActivity");
+    static void Mark(Player player)
+    {
+        var ready = RunningFor(player).Where(run => HasUnclaimed(player, run)).ToList();
+        player.Mark(Marks.Offers, ready.Count > 0 ? 1 : 0, "MoreActivity");
+    }
 
     [EverySecond]
     static void Watch(World world) => Running(world);
