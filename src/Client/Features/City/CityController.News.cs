@@ -23,12 +23,9 @@ public sealed partial class CityController
             if (marked.Mark == Marks.CupGame)
                 OfferCups();
         });
-        // Who left yesterday's cups alone is marked already.
-        this.Hear<DayBegan>(_ =>
-        {
-            if (!CupPlayController.IsOpen)
-                OfferCups();
-        });
+        // Who has left the cups alone is marked already.
+        this.Hear<DayBegan>(_ => OfferCupsAgain());
+        this.Hear<ModuleClosed>(_ => OfferCupsAgain());
 
         HearMark(CityEventType.UPDATE_FLAG, mark => GetNavigation(mark.name).ForEach(ShowNew));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));

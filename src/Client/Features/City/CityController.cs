@@ -93,6 +93,12 @@ public sealed partial class CityController : Controller
             });
     }
 
+    void OfferCupsAgain()
+    {
+        if (!CupPlayController.IsOpen)
+            OfferCups();
+    }
+
     /// <summary>Popups take the touches of the whole screen. The point lies beside all buttons.</summary>
     bool IsUncovered => !ModelManager.GetModel<GuideModel>().IsLeading
         && ReferenceEquals(Stage.Current.Input.TargetAt(Vector2.Zero), mPoketCity.Object);
