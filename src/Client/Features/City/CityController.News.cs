@@ -24,7 +24,11 @@ public sealed partial class CityController
                 OfferCups();
         });
         // Who has left the cups alone is marked already.
-        this.Hear<DayBegan>(_ => OfferCupsAgain());
+        this.Hear<DayBegan>(_ =>
+        {
+            mCupOffers = 0;
+            OfferCupsAgain();
+        });
         this.Hear<ModuleClosed>(_ => OfferCupsAgain());
 
         HearMark(CityEventType.UPDATE_FLAG, mark => GetNavigation(mark.name).ForEach(ShowNew));

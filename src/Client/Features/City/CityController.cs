@@ -11,6 +11,7 @@ public sealed partial class CityController : Controller
 
     /// <summary>Whatever greets the player comes first.</summary>
     const float cupPause = 2;
+    const int mostCupOffers = 2;
 
     public SceneObject anchorTop;
     public SceneObject anchorBottom;
@@ -19,6 +20,7 @@ public sealed partial class CityController : Controller
     public SceneObject anchorModule;
 
     readonly List<SceneObject> mNavigations = [];
+    int mCupOffers;
 
     [Child("PocketCity/Background")] Picture mBg;
     [Child("PocketCity")] Panel mPoketCity;
@@ -87,15 +89,21 @@ public sealed partial class CityController : Controller
             UIDelayCall.Begin(mPoketCity.Object, cupPause, () =>
             {
                 if (IsUncovered)
+                {
+                    mCupOffers++;
                     CupPlayController.Show();
+                }
                 else
+                {
                     OfferCups();
+                }
             });
     }
 
+    /// <summary>One touch beside the cups may have closed them. Who closes them twice wants none.</summary>
     void OfferCupsAgain()
     {
-        if (!CupPlayController.IsOpen)
+        if (!CupPlayController.IsOpen && mCupOffers < mostCupOffers)
             OfferCups();
     }
 
