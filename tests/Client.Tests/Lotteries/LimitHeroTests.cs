@@ -61,6 +61,19 @@ public sealed class LimitHeroTests : IDisposable
         host.RunUntil(() => host.Find($"{show}/Infomation/Point").Get<Label>()!.Text.EndsWith(" 20", StringComparison.Ordinal));
     }
 
+    [Fact]
+    public void TheFreeRecruitIsGreyUntilTheNextOne()
+    {
+        host.RunUntil(() => host.Find($"{show}/Infomation").IsShown);
+        host.Tap($"{show}/Infomation/Close");
+        var free = host.Find($"{page}/Free").Get<Button>()!;
+        Assert.False(free.IsDim);
+        host.Tap($"{page}/Free");
+        host.RunUntil(() => free.IsDim);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.RunUntil(() => !free.IsDim);
+    }
+
     /// <summary>One whom the client doesn't know yet leaves no gap.</summary>
     [Fact]
     public void BelowTheRowStandsWhoIsInItsMiddle()

@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>A fair beside the road: a few things a night, one at a time, for gold or as gifts to the strong.</summary>
+/// <summary>A fair beside the road: a few things a day, one at a time, for gold or as gifts to the strong.</summary>
 [Needs("ShopSale")]
 static class NightFair
 {

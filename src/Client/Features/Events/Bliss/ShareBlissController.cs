@@ -13,7 +13,7 @@ public sealed class ShareBlissController : EventController
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<ShareBlissModel>();
-        mPage.About = "一个人的福气是福气，一城人的福气是大福气。\n达成的人越多，大家得到的就越多。";
+        mPage.About = "一个人的福气是福气，一城人的福气是大福气。\n来赴会的人越多，大家得到的就越多。";
         mModel.ShareBlissItemListCollection.Clear();
         this.Observe(mModel, ShareBlissEventType.INIT_SUCCEED, _ => mPage.Fill(mModel.ShareBlissItemListCollection));
         UpdateManager.GetInstance().AddTimerHandler(Ask, refresh, -1);

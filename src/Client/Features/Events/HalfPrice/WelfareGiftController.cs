@@ -12,7 +12,7 @@ public sealed class WelfareGiftController : EventController
     protected override void Hear()
     {
         mModel = ModelManager.GetModel<WelfareGiftModel>();
-        mPage.About = "掌柜今天心情好，每样只卖一份，卖完就走。";
+        mPage.About = "掌柜难得心情好，活动期间每样只卖一份，卖完就走。";
         this.Observe(mModel, WelfareGiftModel.OPEN_SUCCEED, data => Fill(((OpenFuLiLibaoServerListValue)data!).listInfo));
         this.Observe(mModel, WelfareGiftModel.GET_SUCCEED, request => OnBought(((ASObject)request!).Int("id")));
     }

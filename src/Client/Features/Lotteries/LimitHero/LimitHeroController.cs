@@ -18,6 +18,7 @@ public sealed class LimitHeroController : EventController
     [Child("Rank")] Label mRank;
     [Child("Point")] Label mPoint;
     [Child("FreeTime")] Countdown mFreeTime;
+    [Child("Free")] Button mFree;
     [Child("Price")] PriceTag mPrice;
     [Child("ScrollView")] ScrollView mScroll;
     [Child("LimitHeroDescription")] SceneObject mDescription;
@@ -90,9 +91,16 @@ public sealed class LimitHeroController : EventController
         mTimes.Text = state.Promise;
         (mRank.Text, mPoint.Text) = (state.Rank, state.Points);
         mPrice.Show(ResourceValue.Gold(state.gold_cost));
-        mFreeTime.Begin(state.free_time, "{0}", () => mFreeTime.Stop("本次免费"));
+        mFree.IsDim = true;
+        mFreeTime.Begin(state.free_time, "{0}", OfferFree);
         if (state.free_time < 1)
-            mFreeTime.Stop("本次免费");
+            OfferFree();
         mShow.Refresh(state);
+    }
+
+    void OfferFree()
+    {
+        mFree.IsDim = false;
+        mFreeTime.Stop("本次免费");
     }
 }

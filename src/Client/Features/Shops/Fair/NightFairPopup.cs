@@ -80,7 +80,7 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
         }
 
         mTime.Begin(fair.ctime, "倒计时：{0}");
-        mLeft.Text = $"今晚还有{fair.fnum}摊";
+        mLeft.Text = $"今日还有{fair.fnum}摊";
     }
 
     void OnOffer(OpenGuaJiShopValue offer)

@@ -25,6 +25,6 @@ public sealed class SundriesShopController : Controller
     void Buy(SundriesShopItemValue bundle)
     {
         if (bundle.list is [var first, ..])
-            ShopBuyWin.Show(first, (int)bundle.hnum, bundle.Price, count => mModel.DoBuyShopGoods(bundle.id, count), bundle.list.Count > 1 ? "一份里的每样东西都有" : "");
+            ShopBuyWin.Show(first, (int)bundle.hnum, bundle.Price, count => mModel.DoBuyShopGoods(bundle.id, count), bundle.list.Count > 1 ? "每份包含全部物品" : "");
     }
 }
