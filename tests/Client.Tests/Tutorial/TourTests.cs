@@ -61,6 +61,20 @@ public sealed class TourTests : IDisposable
         Assert.True(owned.Single(static treasure => treasure.hpos > 0).level > 0);
     }
 
+    [Fact]
+    public void TheFirstBreathIsWorn()
+    {
+        var owned = ModelManager.GetModel<GlobalModel>().Genuines;
+        owned.Clear();
+        host.Do(static player => player.Things.Genuines.Clear());
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>(ModuleName.Genuine)!.open_point);
+        Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+        pupil.Follow(200);
+        Assert.Null(pupil.Complaint);
+        Assert.Single(owned, static orb => orb.hpos > 0);
+    }
+
     /// <summary>The arena may have taken all of it.</summary>
     [Fact]
     public void NobodyIsSentToSnatchWithoutEndurance()
