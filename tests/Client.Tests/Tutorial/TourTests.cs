@@ -61,6 +61,33 @@ public sealed class TourTests : IDisposable
         Assert.True(owned.Single(static treasure => treasure.hpos > 0).level > 0);
     }
 
+    [Fact]
+    public void TheFirstBreathIsWorn()
+    {
+        var owned = ModelManager.GetModel<GlobalModel>().Genuines;
+        owned.Clear();
+        host.Do(static player => player.Things.Genuines.Clear());
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>(ModuleName.Genuine)!.open_point);
+        Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+        pupil.Follow(200);
+        Assert.Null(pupil.Complaint);
+        Assert.Single(owned, static orb => orb.hpos > 0);
+    }
+
+    [Fact]
+    public void WhoeverHasNoPaperIsOnlyToldWhereItComesFrom()
+    {
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>("Stone")!.open_point);
+        host.Do(static player => player.Pay(ResourceType.DirectBid, StoneRules.Paper, player.Count(ResourceType.DirectBid, StoneRules.Paper)));
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper) == 0);
+        Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+        pupil.Follow(200);
+        Assert.Null(pupil.Complaint);
+        Assert.Contains(230013, pupil.Seen);
+    }
+
     /// <summary>The arena may have taken all of it.</summary>
     [Fact]
     public void NobodyIsSentToSnatchWithoutEndurance()

@@ -16,6 +16,7 @@ static class Practice
     public sealed class State
     {
         public int Rung = 1;
+        public bool IsBegun;
 
         /// <summary>Spends gold on calls without asking.</summary>
         public bool AsksNoMore;
@@ -70,7 +71,10 @@ static class Practice
         var rung = Rung(player.World, state.Rung);
         player.Pay(MajorType.Silver, PriceOf(player));
         state.Rung = state.Rung < Highest && player.World.Random.Next(100) < (int)rung.Attribute("lead")! ? state.Rung + 1 : 1;
-        return Pick(player.World, rung, "gives");
+        if (state.IsBegun)
+            return Pick(player.World, rung, "gives");
+        state.IsBegun = true;
+        return Pick(player.World, Rung(player.World, 1), "first");
     }
 
     /// <summary>Into the store, or to the pieces. The reply tells the client of it.</summary>

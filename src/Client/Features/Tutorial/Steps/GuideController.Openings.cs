@@ -49,7 +49,16 @@ public sealed partial class GuideController
     public void Action230004() => DelayCallNext(0.5f);
     public void Action230005() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/Insert/Top/BtnShop");
     public void Action230006() => DelayCallNext(0.1f);
-    public void Action230007() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/ExploreShop(Clone)/ScrollView/Layout/ExploreShopRender(Clone)/Exchange");
+
+    public void Action230007()
+    {
+        // Not everybody has been out for paper by then.
+        if (ModelManager.GetModel<GlobalModel>().GetDirectCountByID(StoneRules.Paper) < XmlModel.GetAll<XmlExploreShop>()[0].exchange_cost)
+            JumpAction(230013);
+        else
+            Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/ExploreShop(Clone)/ScrollView/Layout/ExploreShopRender(Clone)/Exchange");
+    }
+
     public void Action230008() => DelayCallNext(0.1f);
     public void Action230009() => Point("Formation/FormationOthersViewPopup(Clone)/HeroStone/StoneModule(Clone)/ExploreExchange(Clone)/Confirm");
 
