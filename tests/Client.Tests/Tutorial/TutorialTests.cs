@@ -210,6 +210,21 @@ public sealed class TutorialTests : IDisposable
         new Pupil(host).Follow(20, until: 120200);
     }
 
+    [Fact]
+    public void NobodyTalksOverANewLevel()
+    {
+        Enter("middle");
+        Guide.Execute(110000);
+        host.Run(0.5f);
+        LevelupPopup.Show();
+        ModelManager.GetModel<BattleModel>().NotifyAnObserver(BattleEventType.BATTLE_FINISH, BattleResult.Victory);
+        host.Run(1);
+        Assert.Equal(110001, Guide.Step);
+        host.Tap("LevelupPopup(Clone)/Center/Confirm");
+        host.Run(1);
+        Assert.Equal(110002, Guide.Step);
+    }
+
     /// <summary>Scripts may begin it.</summary>
     [Fact]
     public void AnotherRecruitFindsHisPlaceAndGrows()
