@@ -90,12 +90,14 @@ public sealed class TalkTests : IDisposable
         Assert.DoesNotContain(second, steps);
     }
 
-    /// <summary>On the first evening there is no button for the stars yet.</summary>
-    [Fact]
-    public void TheStarsAreToldOfOnce()
+    /// <summary>On the first evening the road has no button for the stars yet, and leaves them to the campaign.</summary>
+    [Theory]
+    [InlineData(6, 21003)]
+    [InlineData(9, 120034)]
+    public void TheStarsAreToldOfOnce(int level, int told)
     {
         Enter("begin");
-        new Pupil(host).GrowTo(6);
+        new Pupil(host).GrowTo(level);
         host.Do(static player => player.Part<Road.State>().Stage = 5);
         var heard = new List<int>();
         foreach (var step in new[] { 120030, 20000 })
@@ -108,7 +110,7 @@ public sealed class TalkTests : IDisposable
             host.Run(1);
         }
 
-        Assert.Equal([120034], heard);
+        Assert.Equal([told], heard);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -209,6 +210,21 @@ public sealed class TutorialTests : IDisposable
         new Pupil(host).Follow(20, until: 120200);
     }
 
+    [Fact]
+    public void NobodyTalksOverANewLevel()
+    {
+        Enter("middle");
+        Guide.Execute(110000);
+        host.Run(0.5f);
+        LevelupPopup.Show();
+        ModelManager.GetModel<BattleModel>().NotifyAnObserver(BattleEventType.BATTLE_FINISH, BattleResult.Victory);
+        host.Run(1);
+        Assert.Equal(110001, Guide.Step);
+        host.Tap("LevelupPopup(Clone)/Center/Confirm");
+        host.Run(1);
+        Assert.Equal(110002, Guide.Step);
+    }
+
     /// <summary>Scripts may begin it.</summary>
     [Fact]
     public void AnotherRecruitFindsHisPlaceAndGrows()
@@ -238,6 +254,13 @@ public sealed class TutorialTests : IDisposable
         server.Do(static player => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hpos = 2);
         client.Enter(server, "新来的");
         Assert.Equal(13000, player.User.step_point);
+        foreach (var (beaten, left, step) in new[] { (1, 10000, 11000), (2, 13005, 13014) })
+        {
+            server.Do(_ => (player.Part<Road.State>().Stage, player.User.step_point) = (beaten, left));
+            client.Enter(server, "新来的");
+            Assert.Equal(step, player.User.step_point);
+        }
+
         client.Ask(1, 4, new { step_id = 1012 });
         Assert.Equal(1, player.User.is_newer);
     }

@@ -121,8 +121,17 @@ public sealed partial class GuideController
     void AwaitEnd() => Await(mBattle, BattleEventType.BATTLE_FINISH, result =>
     {
         mResult = (BattleResult)result!;
-        NextAction();
+        GoOnAfterCelebration();
     });
+
+    /// <summary>A new level may still be celebrated when the battle screen has closed by itself.</summary>
+    void GoOnAfterCelebration()
+    {
+        if (LevelupPopup.IsOpen)
+            UIDelayCall.Begin(Object, lookEvery, GoOnAfterCelebration);
+        else
+            NextAction();
+    }
 
     /// <summary>After the talk the fight goes on as any other.</summary>
     void FightOn()

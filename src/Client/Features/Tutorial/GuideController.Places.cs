@@ -151,11 +151,15 @@ public sealed partial class GuideController
     public void ShowTrainingRender(string module) =>
         Point(() => Find("Training/ScrollView/ListContent")?.GetBelow<UITrainingItemRenderer>(hidden: false).Find(cell => (cell.Data as TrainningValue)?.module == module)?.Object.Find("Image"));
 
-    /// <summary>The road, on which bosses are challenged. It is a screen like others.</summary>
-    static void OpenRoad()
+    /// <summary>The road, on which bosses are challenged. It is a screen like others, and nothing there answers before its list has come.</summary>
+    void OpenRoad(Action then)
     {
         if (!IsOpen(ModuleName.HandUp))
             ModuleGate.Open(ModuleName.HandUp);
+        if (Road.HandUpBattleListValue is null)
+            Await(Road, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => then());
+        else
+            then();
     }
 
     /// <summary>While somebody explains it.</summary>

@@ -4,15 +4,18 @@ namespace Sixfold.LocalServer.Features;
 static class Tutorial
 {
     const int Prologue = 9000;
+    const int Recruiting = 11000;
     const int Placing = 12000;
     const int Strengthening = 13000;
+    const int SecondBoss = 13005;
+    const int ThirdBoss = 13014;
     const int LastPoint = 1012;
 
     /// <summary>Whoever has beaten so many bosses on the road needs no hand any more.</summary>
     const int KnownStages = 3;
 
     /// <summary>From which point on the tutorial begins at which step.</summary>
-    static readonly (int Point, int Step)[] steps = [(1001, Prologue), (1004, 10000), (1006, 11000), (1009, Placing), (1011, 13005)];
+    static readonly (int Point, int Step)[] steps = [(1001, Prologue), (1004, 10000), (1006, Recruiting), (1009, Placing), (1011, SecondBoss)];
 
     /// <summary>First told before the game is entered, right after the character was made.</summary>
     [Answers(1, 4)]
@@ -32,8 +35,14 @@ static class Tutorial
     {
         if (player.User.is_newer != 0)
             return;
-        if (Road.StagesOf(player) >= KnownStages)
+        var beaten = Road.StagesOf(player);
+        if (beaten >= KnownStages)
             End(player.User);
+        // A boss falls before the fight is to be seen, and nobody meets the same one again.
+        else if (beaten == 1 && player.User.step_point < Recruiting)
+            player.User.step_point = Recruiting;
+        else if (beaten == 2 && player.User.step_point == SecondBoss)
+            player.User.step_point = ThirdBoss;
         else if (player.User.step_point == Placing && player.Things.Heroes.Exists(static hero => hero.hpos == 2))
             player.User.step_point = Strengthening;
     }

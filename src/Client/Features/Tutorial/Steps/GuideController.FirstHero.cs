@@ -60,7 +60,7 @@ public sealed partial class GuideController
     public void Action13104() => JumpAction(13012);
     public void Action13012() => ShowResult();
     public void Action13013() => JumpAction(13014);
-    public void Action13014() => DelayCallNext(0.1f);
+    public void Action13014() => OpenRoad(() => DelayCallNext(0.1f));
     public void Action13015() => Point(boss);
     public void Action13016() => DelayCallNext(0.1f);
     public void Action13017() => PointIfThere(bossChoice);

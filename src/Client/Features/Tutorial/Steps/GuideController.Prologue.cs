@@ -160,15 +160,7 @@ public sealed partial class GuideController
     public void Action10002() => ShowBlackBackground(0.5f, true);
     public void Action10003() => JumpAction(10100);
 
-    public void Action10100()
-    {
-        OpenRoad();
-        // Before that nothing there answers.
-        if (Road.HandUpBattleListValue is null)
-            Await(Road, HandUpEventType.GET_HAND_UP_BATTLE_LIST_COMPLETE, _ => CreateTalker(322));
-        else
-            CreateTalker(322);
-    }
+    public void Action10100() => OpenRoad(() => CreateTalker(322));
 
     public void Action10101()
     {

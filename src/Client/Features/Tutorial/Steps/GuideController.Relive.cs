@@ -3,6 +3,8 @@ namespace Sixfold;
 /// <summary>Tours: crystals, relives, the boxes of the road; and the boss behind which they wait.</summary>
 public sealed partial class GuideController
 {
+    const string stars = "HandUp/Foreground/Top/CollectStarButton";
+
     // The treasure-stone mode in the mode hub.
     public void Action79000() => Announce();
     public void Action79001() => ShowNavigation("AnchorBottom/Navigations/Training");
@@ -163,19 +165,14 @@ public sealed partial class GuideController
 
     public void Action120034()
     {
-        if (HasHeard(endOfStars))
+        // The road shows them only from some level on, and the campaign tells of them, too.
+        if (HasHeard(endOfStars) || Find(stars) is not { Active: true })
             JumpAction(120039);
         else
             CreateTalker(257);
     }
 
-    public void Action120035()
-    {
-        if (Find("HandUp/Foreground/Top/CollectStarButton") is { IsShown: true })
-            Point("HandUp/Foreground/Top/CollectStarButton");
-        else
-            JumpAction(120038);
-    }
+    public void Action120035() => Point(stars);
 
     public void Action120036() => DelayCallNext(0.1f);
     public void Action120037() => Point("HandUp/DungeonCollectStar(Clone)/Background/Close");
