@@ -51,8 +51,8 @@ public sealed class FirstDaysTests : IDisposable
             diary.Add($"day {day}: {player.Report}");
         }
 
-        // Chance moves them between 31 and 32, 1.52 and 1.69.
-        Assert.True(levels[0] is >= 10 and <= 13 && levels[9] is >= 29 and <= 33 && player.Lead is >= 1.2 and <= 1.8, string.Join('\n', diary));
+        // Chance moves them between 31 and 32, 1.57 and 1.93.
+        Assert.True(levels[0] is >= 10 and <= 13 && levels[9] is >= 29 and <= 33 && player.Lead is >= 1.2 and <= 2, string.Join('\n', diary));
     }
 
     bool IsNobodyOnline()

@@ -8,6 +8,7 @@ public class CountdownTests
     public void NothingIsLostWhileItIsHidden()
     {
         using var host = new ClientHost();
+        TimeHelper.StartServerTimer(1_700_000_000);
         host.AddTemplate("Sample/Clock", """<Label name="Clock" look="text"><Countdown/></Label>""");
         var clock = host.Put("Sample/Clock");
         var ends = 0;
