@@ -44,6 +44,16 @@ public sealed class OrbTests : IDisposable
         host.Picture("energy/practised");
     }
 
+    /// <summary>What the very first practice brings is meant for the cheapest one.</summary>
+    [Fact]
+    public void WhoStoodHigherBeforeGetsWhatHePaysFor()
+    {
+        var id = 0;
+        host.Do(static player => player.Part<LocalServer.Features.Practice.State>().Rung = 5);
+        host.Do(player => id = LocalServer.Features.Practice.Draw(player));
+        Assert.True(XmlModel.Get<XmlZhenqi>(id) is { quality: 5 } or { upgrade_able: 0 });
+    }
+
     /// <summary>A call costs a bell, or gold after a question: its cross spends nothing, its second answer also ends all questions.</summary>
     [Fact]
     public void CallsAskBeforeTheySpendGold()

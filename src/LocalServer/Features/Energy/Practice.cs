@@ -69,12 +69,12 @@ static class Practice
     {
         var state = player.Part<State>();
         var rung = Rung(player.World, state.Rung);
+        // Nobody begins on a higher rung, where more is paid for better ones.
+        var isFirst = state is { IsBegun: false, Rung: 1 };
         player.Pay(MajorType.Silver, PriceOf(player));
-        state.Rung = state.Rung < Highest && player.World.Random.Next(100) < (int)rung.Attribute("lead")! ? state.Rung + 1 : 1;
-        if (state.IsBegun)
-            return Pick(player.World, rung, "gives");
         state.IsBegun = true;
-        return Pick(player.World, Rung(player.World, 1), "first");
+        state.Rung = state.Rung < Highest && player.World.Random.Next(100) < (int)rung.Attribute("lead")! ? state.Rung + 1 : 1;
+        return Pick(player.World, rung, isFirst ? "first" : "gives");
     }
 
     /// <summary>Into the store, or to the pieces. The reply tells the client of it.</summary>
