@@ -169,8 +169,10 @@ public sealed class TutorialTests : IDisposable
         host.Run(1);
         Guide.Execute(20000);
         var pupil = new Pupil(host);
-        pupil.Follow(until: 20010);
+        pupil.Follow();
         Assert.Null(pupil.Complaint);
+        // The first chapter has no stars to come back for.
+        Assert.DoesNotContain(20026, pupil.Seen);
     }
 
     /// <summary>Only purple gear can be refined.</summary>

@@ -81,7 +81,16 @@ public sealed partial class GuideController
     public void Action20022() => Await(ModelManager.GetModel<DungeonModel>(), DungeonEventType.GET_DUNGEON_STAR_REWARD);
     public void Action20023() => DelayCallNext(0.5f);
     public void Action20024() => PointInLight(reward);
-    public void Action20025() => Point("Dungeon/DungeonMap(Clone)/GoBack");
+
+    public void Action20025()
+    {
+        // Nobody is led out and in again for nothing.
+        if (CanTellOfStars())
+            Point("Dungeon/DungeonMap(Clone)/GoBack");
+        else
+            JumpAction(21000);
+    }
+
     public void Action20026() => ShowNewestDungeon();
     public void Action20027() => JumpAction(21000);
 
@@ -90,11 +99,10 @@ public sealed partial class GuideController
 
     public void Action21001()
     {
-        // The first chapter shows none, and the road tells of them, too.
-        if (HasHeard(endOfStars) || Find(starIcon) is not { IsShown: true })
-            JumpAction(21007);
-        else
+        if (CanTellOfStars())
             CreateTalker(259);
+        else
+            JumpAction(21007);
     }
 
     public void Action21002() => Point(starIcon);
@@ -190,6 +198,9 @@ public sealed partial class GuideController
     public void Action27016() => CreateTalker(237);
     public void Action27017() => ShowDungeonNodeFight(1);
     public void Action27018() => End();
+
+    /// <summary>The first chapter shows none, and the road tells of them, too.</summary>
+    bool CanTellOfStars() => !HasHeard(endOfStars) && Find(starIcon) is { IsShown: true };
 
     /// <summary>What has reached the player's level already can't be strengthened now, and the tour goes on.</summary>
     void PointAtHammer(int index)
