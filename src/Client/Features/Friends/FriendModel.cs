@@ -32,10 +32,10 @@ public sealed partial class FriendModel : RemoteModel
     bool mMayGrow;
 
     ListCollection mGifts = new();
+    int mGivenTo;
 
     /// <summary>Gifts that can still be taken today.</summary>
     internal int ClaimsLeft { get; private set; }
-    int mGivenTo;
 
     public FriendModel() : base(13)
     {
