@@ -33,6 +33,8 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
     {
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.STRHENGTHEN_SUCCEED, OnStrengthenHeroSucceed);
         this.Hear<LevelReached>(_ => InvalidNow());
+        // More silver buys more of the five.
+        this.Observe(Player, GlobalEventType.UPDATE_USER_AFTER, _ => WritePrices());
         mEffect.onFinished = () => mEffect.Object.Active = false;
         mHeroInfo.Handler = Tell;
         base.OnStart();
@@ -69,7 +71,7 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
         var next = HeroHelper.CalculateLevelupAttribute(hero, Math.Min(hero.hero_level + 1, Math.Max(top, hero.hero_level)));
         Array.ForEach(mNow, cell => cell.Data = now);
         Array.ForEach(mNew, cell => cell.Data = HeroGain.Between(now, next));
-        WritePrices(hero);
+        WritePrices();
         mSaveAttribute = HeroHelper.CalculateAttribute(hero);
 
         (mHeroInfo.Type, mHeroInfo.IsCheckOthers) = (FormationPromoteType.Strengthen, IsCheckOthers);
@@ -97,8 +99,10 @@ public sealed class FormationHeroStrengthenController : HostedHeroView
         return price;
     }
 
-    void WritePrices(HeroValue hero)
+    void WritePrices()
     {
+        if (Hero is not { } hero)
+            return;
         mPrice.isClosed = mMorePrice.isClosed = hero.hero_level >= Player.User.level;
         mPrice.ShowStep("升一级", PriceOf(hero));
         mMorePrice.ShowStep("升五级", PriceOf(hero, more));
