@@ -48,6 +48,27 @@ public sealed class ChapterMapTests : IDisposable
         Assert.True(host.Find(Map).IsShown);
     }
 
+    /// <summary>Who has lost a fight grows first, and wants the same place then.</summary>
+    [Fact]
+    public void WhoComesBackFromGrowingIsOnTheSameMap()
+    {
+        Open();
+        var chapter = Chapter.dungeon_id;
+        ModuleManager.Show(ModuleName.Formation);
+        host.Run(1);
+        ModuleManager.Back(ModuleManager.Current!);
+        host.Run(1);
+        Assert.True(host.Find(Map).IsShown);
+        Assert.Equal(chapter, Chapter.dungeon_id);
+
+        host.Tap(Map + "/GoBack");
+        ModuleManager.Show(ModuleName.Formation);
+        host.Run(1);
+        ModuleManager.Back(ModuleManager.Current!);
+        host.Run(1);
+        Assert.Null(host.Root.Find(Map));
+    }
+
     [Fact]
     public void GiftsCountTheStagesOfTheRoadAndEndWithTheLast()
     {

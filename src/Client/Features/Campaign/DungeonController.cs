@@ -28,6 +28,9 @@ public sealed partial class DungeonController : Component
     [Child("TabActivity/RedPoint")] public Sprite activityRedPoint;
     [Child("ScrollView/ListContent")] UIListContent mListContent;
 
+    /// <summary>The chapter whose map is open, also while the player is elsewhere; 0 for none.</summary>
+    static int chapterOpen;
+
     readonly DungeonModel mModel = ModelManager.GetModel<DungeonModel>();
     DungeonMapController? mMap;
     DungeonEliteFightController? mEliteFight;
@@ -39,6 +42,8 @@ public sealed partial class DungeonController : Component
 
     protected override void OnStart()
     {
+        if (!ModuleManager.IsBack)
+            chapterOpen = 0;
         mListContent.eventHandler = OnCell;
         this.Observe(mModel, DungeonEventType.GENERAL_DUNGEON_RESULT, OnGeneralDungeonResult);
         this.Observe(mModel, DungeonEventType.ELITE_DUNGEON_RESULT, OnEliteDungeonResult);
@@ -122,6 +127,8 @@ public sealed partial class DungeonController : Component
             ShowList(mModel.mGeneralDungeonList, isNew is true && mModel.TabType != DungeonModel.ActivityTab);
         if (mModel.OpenID > 0 && mModel.GetDungeonData(mModel.OpenID) is { } chapter)
             EnterChapter(chapter);
+        else if (mMap.Live() is null && mModel.GetDungeonData(chapterOpen) is { } left)
+            Open(left);
         mModel.OpenID = 0;
         var tab = mModel.EliteOpenID > 0 || mModel.TabType == DungeonModel.EliteTab ? tabElite : mModel.TabType == DungeonModel.ActivityTab ? tabActivity : null;
         mModel.TabType = 0;
@@ -164,8 +171,7 @@ public sealed partial class DungeonController : Component
     {
         if (IsLocked(chapter))
             return;
-        mModel.EnterDungeonMap(chapter);
-        ShowMap();
+        Open(chapter);
         if (chapter.cur_star == 0 && Config.IsShowStory)
             GuideStoryPopup.Show(chapter.dungeon_id, null);
     }
@@ -182,6 +188,12 @@ public sealed partial class DungeonController : Component
 
     public void EnterGeneralDungeon(FubenDungeonListVO chapter) => EnterChapter(chapter);
 
+    void Open(FubenDungeonListVO chapter)
+    {
+        mModel.EnterDungeonMap(chapter);
+        ShowMap();
+    }
+
     void ShowMap()
     {
         if (mMap.Live() is null)
@@ -192,6 +204,7 @@ public sealed partial class DungeonController : Component
         }
 
         mMap?.Show(mModel.mCurDungeonVO);
+        chapterOpen = mModel.mCurDungeonVO?.dungeon_id ?? 0;
     }
 
     /// <summary>A new map, which begins at the place that comes next. Who can't go there yet stays where he is.</summary>
@@ -201,10 +214,15 @@ public sealed partial class DungeonController : Component
             return;
         mMap.Live()?.Object.Destroy();
         mMap = null;
+        chapterOpen = 0;
         UIDelayCall.Begin(Object, 0.2f, () => EnterChapter(chapter));
     }
 
-    public void ExitDungeonMap(object? id) => OnGeneralDungeonUpdate(id);
+    public void ExitDungeonMap(object? id)
+    {
+        chapterOpen = 0;
+        OnGeneralDungeonUpdate(id);
+    }
 
     void OnGeneralDungeonUpdate(object? id)
     {
