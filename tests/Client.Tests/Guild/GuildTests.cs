@@ -149,6 +149,17 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void WhoBeginsAtTheHeadOfAGuildLeavesItToThePlayerWhoLeadsIt()
+    {
+        server.World.Options.StartingPlayer = "top";
+        using TestClient first = new(server), second = new(server);
+        first.Enter(server, "青禾");
+        second.Enter(server, "阿满");
+        Assert.Equal([("长明社", GuildMember.Leader), ("长明社", GuildMember.Plain)],
+            server.See(static player => new[] { Other(player, "青禾"), Other(player, "阿满") }.Select(static one => (one.User.family_name, one.User.family_place)).ToArray()));
+    }
+
+    [Fact]
     public void AMonthInWhichNobodyLooksBuildsSomething()
     {
         Wait(TimeSpan.FromMinutes(2));
