@@ -160,6 +160,34 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheLeaderHasJustBuiltHisDeputyDoesNotBuildOnUnseen()
+    {
+        using var other = new TestClient(server);
+        other.Enter(server, "青禾");
+        var guild = server.See(static player =>
+        {
+            var (world, guild) = (player.World, Guilds.Find(player.World, "半山茶社")!);
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Join(world, guild, Other(player, "青禾").Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+            Guilds.Appoint(world, guild, Other(player, "青禾").Id, GuildMember.Deputy);
+            guild.Points = 100_000;
+            return guild;
+        });
+        var temple = new { tid = GuildBuilding.Temple };
+        var level = guild.LevelOf(temple.tid);
+        Do(10);
+        other.Ask(9, 10);
+        Do(14, temple);
+        var points = guild.Points;
+        other.Ask(9, 14, temple);
+        Assert.Equal((level + 1, points), (guild.LevelOf(temple.tid), guild.Points));
+        other.Ask(9, 10);
+        other.Ask(9, 14, temple);
+        Assert.Equal(level + 2, guild.LevelOf(temple.tid));
+    }
+
+    [Fact]
     public void AMonthInWhichNobodyLooksBuildsSomething()
     {
         Wait(TimeSpan.FromMinutes(2));
