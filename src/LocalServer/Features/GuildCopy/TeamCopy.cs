@@ -161,6 +161,8 @@ static class TeamCopy
         var (team, state) = (host.Part<State>(), guest.Part<State>());
         (state.Copy, state.IsGuest) = (team.Copy, true);
         state.Mates.Add(host.Id);
+        // He may have been called while he was away.
+        team.Mates.Remove(guest.Id);
         team.Mates.Add(guest.Id);
         Refresh(PlayersOf(host));
     }
