@@ -147,6 +147,24 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void WhoLosesHisRankToAnotherPlayerReadsItAndCanSeeTheFight()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        var rank = host.See(static player =>
+        {
+            var (rank, rival) = (Ladder.RankOf(player), player.World.Players.Single(static one => one.User.nickname == "青禾"));
+            _ = Ladder.RankOf(rival);
+            rival.Things.Heroes.ForEach(static hero => hero.hero_level = hero.hpos > 0 ? 160 : hero.hero_level);
+            return rank;
+        });
+        other.Ask<BattleFightValue>(14, 6, new { order_num = rank, opponentid = User.id });
+        var letter = host.See(static player => player.Part<Mailbox.State>().Letters[^1]);
+        Assert.Equal(("青禾", $"青禾上台挑战，赢了。你现在排在第{rank + 1}名。"), (letter.Sender, letter.Text));
+        Assert.Equal("青禾", other.Ask<BattleFightValue>(20, 1, new { battle_key = letter.Battle }).battleInfo!.akObj!.nickName);
+    }
+
+    [Fact]
     public void RanksArePaidEveryEveningAndChallengersWriteWhatTheyHaveDone()
     {
         Open();

@@ -125,6 +125,41 @@ public sealed class GuildCopyTests : IDisposable
         Assert.Equal(silver + coins, GlobalModel.GetUser().silver);
     }
 
+    /// <summary>One finds the other's team, and calls him into his own afterwards.</summary>
+    [Fact]
+    public void PlayersOfAGuildFightInOneTeamAndEachIsPaid()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        Sixfold.LocalServer.Player Other() => host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾"));
+        host.Do(player => Guilds.Join(player.World, Guilds.Own(player), Other().Id));
+        var guild = ModelManager.GetModel<ArmyGroupModel>();
+        var copy = XmlModel.GetAll<XmlBpDungeon>()[0];
+        int Heard(int push) => other.Received.Count(heard => heard.Dest == 100 && heard.Cmd == push);
+        ASObject Ask(int command, int called = 0) => other.Ask(9, command, new { fuben_id = copy.id, team_id = "", invite_id = called });
+        var mates = host.See(static player => Guilds.Own(player).Members.Where(member => player.World.Find(member.Id) is null).Select(static member => member.Id).ToList());
+
+        Ask(29);
+        guild.OnGetFuBenTeamInfo(copy.id);
+        host.RunUntil(() => guild.CopyBigTeamList.Exists(static team => team.teamname == "青禾"));
+        guild.OnTeamJoin(guild.CopyBigTeamList.Find(static team => team.teamname == "青禾")!.team_id, 0);
+        host.RunUntil(() => guild.CopySmallTeamList is [{ nickname: "青禾" }, _]);
+        Assert.Equal(2, ((object?[])Ask(28)["small_team"]!).Length);
+        guild.OnTeamOut();
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 0);
+        Assert.Single((object?[])Ask(28)["small_team"]!);
+
+        Ask(30, mates[0]);
+        Ask(30, GlobalModel.GetUser().id);
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 3);
+        var (own, others) = (GlobalModel.GetUser().silver, Other().User.silver);
+        Assert.Equal(1, Ask(35)["result"]);
+        host.RunUntil(() => host.Root.Find(ModuleName.BattleTeam) is not null);
+        Assert.Equal((own + copy.coins, others + copy.coins), (GlobalModel.GetUser().silver, Other().User.silver));
+        Assert.Equal(1, Heard(111));
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 0);
+    }
+
     [Fact]
     public void WhoLeadsATeamIsInNoOther()
     {

@@ -149,6 +149,73 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void WhoBeginsAtTheHeadOfAGuildLeavesItToThePlayerWhoLeadsIt()
+    {
+        server.World.Options.StartingPlayer = "top";
+        using TestClient first = new(server), second = new(server);
+        first.Enter(server, "青禾");
+        second.Enter(server, "阿满");
+        Assert.Equal([("长明社", GuildMember.Leader), ("长明社", GuildMember.Plain)],
+            server.See(static player => new[] { Other(player, "青禾"), Other(player, "阿满") }.Select(static one => (one.User.family_name, one.User.family_place)).ToArray()));
+    }
+
+    /// <summary>Of the player's guild.</summary>
+    (TestClient Client, Guild Guild) EnterDeputy()
+    {
+        var deputy = new TestClient(server);
+        deputy.Enter(server, "青禾");
+        return (deputy, server.See(static player =>
+        {
+            var (world, guild) = (player.World, Guilds.Find(player.World, "半山茶社")!);
+            Guilds.Join(world, guild, player.Id);
+            Guilds.Join(world, guild, Other(player, "青禾").Id);
+            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+            Guilds.Appoint(world, guild, Other(player, "青禾").Id, GuildMember.Deputy);
+            return guild;
+        }));
+    }
+
+    /// <summary>Each time one comes or goes, and also when the other one takes him in.</summary>
+    [Fact]
+    public void LeaderAndDeputyReadTheSameListOfApplicants()
+    {
+        var (deputy, guild) = EnterDeputy();
+        using var closing = deputy;
+        using var applicant = new TestClient(server);
+        applicant.Enter(server, "阿满");
+        var who = server.See(static player => Other(player, "阿满").Id);
+        void WaitForNotices(int count) => deputy.WaitFor(() => deputy.Received.Count(static push => push is { Dest: 100, Cmd: 102, Response: ASObject notice } && notice["type"] is "apply_family") == count);
+
+        applicant.Ask(9, 4, new { family_id = guild.Id });
+        WaitForNotices(1);
+        applicant.Ask(9, 9, new { family_id = guild.Id });
+        WaitForNotices(2);
+        applicant.Ask(9, 4, new { family_id = guild.Id });
+        Do(7, new { apply_id = who, is_batch = 0 });
+        WaitForNotices(4);
+        Assert.Equal("他已经在军团里了", deputy.Ask(9, 7, new { apply_id = who, is_batch = 0 })["msg"]);
+    }
+
+    [Fact]
+    public void WhatTheLeaderHasJustBuiltHisDeputyDoesNotBuildOnUnseen()
+    {
+        var (other, guild) = EnterDeputy();
+        using var closing = other;
+        server.Do(_ => guild.Points = 100_000);
+        var temple = new { tid = GuildBuilding.Temple };
+        var level = guild.LevelOf(temple.tid);
+        Do(10);
+        other.Ask(9, 10);
+        Do(14, temple);
+        var points = guild.Points;
+        other.Ask(9, 14, temple);
+        Assert.Equal((level + 1, points), (guild.LevelOf(temple.tid), guild.Points));
+        other.Ask(9, 10);
+        other.Ask(9, 14, temple);
+        Assert.Equal(level + 2, guild.LevelOf(temple.tid));
+    }
+
+    [Fact]
     public void AMonthInWhichNobodyLooksBuildsSomething()
     {
         Wait(TimeSpan.FromMinutes(2));

@@ -76,6 +76,23 @@ public sealed class LetterTests : IDisposable
     }
 
     [Fact]
+    public void TheOpenListOfFriendsFollowsWhatAnotherPlayerDecides()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        var id = host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Id);
+        Open(ModuleName.Friend);
+        string Count() => Text("Friend/MyFriendCanvas/HasFriendLabelBg/HasFriendNum");
+        var before = Count();
+        ModelManager.GetModel<FriendModel>().DoSendFriendMail(new ASObject { ["suser_id"] = id, ["content"] = "" });
+        host.RunUntil(() => host.See(player => Mailbox.HasRequest(player.World.Find(id)!, player.Id)));
+        other.Ask(12, 5, new { id = host.See(player => player.World.Find(id)!.Part<Mailbox.State>().Letters[^1].Id), ctype = Letter.Accepted });
+        host.RunUntil(() => Count() != before);
+        other.Ask(13, 3, new { del_uid = GlobalModel.GetUser().id });
+        host.RunUntil(() => Count() == before);
+    }
+
+    [Fact]
     public void WhoWasLedToStrangersFindsHisFriendsTheNextTime()
     {
         FriendModel.ShowType = 1;

@@ -100,6 +100,46 @@ public sealed class TreasureHuntTests : IDisposable
     }
 
     [Fact]
+    public void AnotherPlayerIsAskedAndBothHaveTheFightAndTheirPart()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        Sixfold.LocalServer.Player Other() => host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾"));
+        bool HasHeard(int push) => other.Received.Exists(heard => heard.Dest == 100 && heard.Cmd == push);
+        host.Do(player => Friends.Of(player).Friends.Add(Other().Id));
+        ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
+        host.RunUntil(static () => IsOpen);
+        host.Run(0.5f);
+        host.Tap(Place + "Center/Invite");
+        host.Run(0.5f);
+        var row = host.Root.GetBelow<TreasureMapFriendRender>(false).Find(row => (row.Data as MyFriendValue)?.user_id == Other().Id)!;
+        host.Tap(row.Object.Find("Invite")!);
+        other.WaitFor(() => HasHeard(120));
+        var place = Party.FubenID;
+        object Invitation() => new { fuben_id = place, team_id = $"{Player.Id}", invite_id = 0 };
+        Assert.Null(Party.RightUserValue);
+        Assert.Equal(1, other.Ask(38, 4, Invitation())["result"]);
+        host.RunUntil(() => Party.RightUserValue?.userid == Other().Id);
+
+        // Who is sent away hears it, and may come again when he is asked again.
+        Party.DoKick(Other().Id);
+        host.RunUntil(static () => Party.RightUserValue is null);
+        Assert.Empty((object?[])other.Ask(38, 2, new { fuben_id = place })["small_team"]!);
+        Assert.Equal(0, other.Ask(38, 4, Invitation())["result"]);
+        Party.DoInvite(Other().Id);
+        host.RunUntil(() => Party.IsInvitedUser(Other().Id));
+        Assert.Equal(1, other.Ask(38, 4, Invitation())["result"]);
+        host.RunUntil(static () => Party.RightUserValue is not null);
+
+        var silver = Other().User.silver;
+        host.Run(0.5f);
+        host.Tap(Place + "Center/Start");
+        host.WaitFor(static () => !IsOpen);
+        other.WaitFor(() => HasHeard(122));
+        Assert.Equal(silver + XmlModel.Get<XmlWealth>(place)!.coins, Other().User.silver);
+    }
+
+    [Fact]
     public void AnInvitationThatWasAcceptedUnseenCounts()
     {
         ClientHost.LogInAgain();

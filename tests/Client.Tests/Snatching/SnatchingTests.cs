@@ -147,6 +147,40 @@ public sealed class SnatchingTests : IDisposable
     }
 
     [Fact]
+    public void APlayerLosesOnlyWhatHeCanSpareToAnotherOneAndNothingDuringATruce()
+    {
+        const int piece = 40021;
+        using var thief = new TestClient(host.Server);
+        thief.Enter(host.Server, "青禾");
+        static Player Thief(Player player) => player.World.Players.Single(static one => one.User.nickname == "青禾");
+        (long, long) Pieces() => host.See(static player => (player.Count(ResourceType.TreasureFragmentBid, piece), Thief(player).Count(ResourceType.TreasureFragmentBid, piece)));
+        bool IsOffered() => host.See(static player => Enumerable.Range(0, 50).Any(_ => Rivals.Draw(Thief(player), new Snatching.State(), piece, "").Exists(rival => rival.id == player.Id)));
+        bool Rob()
+        {
+            host.Do(static player => Thief(player).Part<Snatching.State>().People = [player.Id]);
+            return thief.Ask(16, 3, new { fragmentid = piece, steal_type = Rivals.OfTown, steal_id = GlobalModel.GetUser().id })["data"] is BattleFightValue { get_frag: piece };
+        }
+
+        host.Do(static player =>
+        {
+            player.Things.Heroes.RemoveAll(static hero => hero.is_on != 1);
+            Thief(player).User.level = player.User.level;
+            Thief(player).User.endurace = 30;
+            Thief(player).Things.Heroes.ForEach(static hero => hero.hero_level = 160);
+            player.Add(ResourceType.TreasureFragmentBid, piece, 2);
+            player.Part<Snatching.State>().TruceUntil = player.World.Now + 7200;
+        });
+        var (had, none) = Pieces();
+        Assert.False(IsOffered() || Rob());
+        host.Do(static player => player.Part<Snatching.State>().TruceUntil = 0);
+        Assert.True(IsOffered() && Rob());
+        Assert.Equal((had - 1, none + 1), Pieces());
+        Assert.Equal("有人来抢", host.See(static player => player.Part<Mailbox.State>().Letters[^1].Title));
+        host.Do(static player => player.Things.TreasureFragments.Find(static one => one.item_id == piece)!.num = 1);
+        Assert.False(IsOffered() || Rob());
+    }
+
+    [Fact]
     public void AThiefTakesASparePieceAtNightUnlessThereIsATruce()
     {
         const int piece = 40021;

@@ -72,9 +72,10 @@ public sealed partial class FriendModel
         DoOpenFriendEndu();
     }
 
+    /// <summary>Also comes when somebody else has changed the list, whatever the player does meanwhile.</summary>
     void OnGivenToAll(ASObject reply)
     {
-        DoGetAgain();
+        Questions.AskAgain(DoGetAgain);
         Say(reply["msg"] as string);
     }
 

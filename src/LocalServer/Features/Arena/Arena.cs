@@ -93,7 +93,12 @@ static class Arena
         var own = Ladder.RankOf(player);
         Ladder.Take(world, player.Id, opponent.Id);
         if (order_num < own)
+        {
             Of(player).Drawn = [];
+            if (opponent.Player is { } other)
+                ArenaEvenings.Report(world, other, Citizen.Of(player), fight);
+        }
+
         Win(player).Write(fight.Record);
         fight.Record.rewardInfo = [WinReputation(player), .. OtherCards(player)];
         Celebrate(player);

@@ -49,9 +49,16 @@ static class ArenaEvenings
             return;
         var hunter = hunters[world.Random.Next(hunters.Count)];
         var fight = Fight.Play(world, Sides.Rival(world, hunter), Sides.Rival(player));
-        Replays.Keep(world, fight.Record, "arena", 60);
         if (fight.IsWon)
             Ladder.Take(world, hunter.Id, player.Id);
+        Report(world, player, hunter, fight);
+    }
+
+    /// <summary>Tells a player who has fought for his rank, and how it went.</summary>
+    public static void Report(World world, Player player, Citizen hunter, Fight fight)
+    {
+        Replays.Keep(world, fight.Record, "arena", 60);
+        var (rank, came) = (Ladder.RankOf(world, player.Id), player.IsOnline ? "上台挑战" : "趁你不在上台挑战");
         Mailbox.Post(player, new Letter
         {
             Kind = Letter.Report,
@@ -59,7 +66,7 @@ static class ArenaEvenings
             From = hunter.Id,
             Sender = hunter.Name,
             Title = fight.IsWon ? "打擂赢了" : "打擂输了",
-            Text = fight.IsWon ? $"{hunter.Name}趁你不在上台挑战，赢了。你现在排在第{Ladder.RankOf(world, player.Id)}名。" : $"{hunter.Name}趁你不在上台挑战，没站稳就下去了。你还是第{rank}名。",
+            Text = fight.IsWon ? $"{hunter.Name}{came}，赢了。你现在排在第{rank}名。" : $"{hunter.Name}{came}，没站稳就下去了。你还是第{rank}名。",
             Battle = fight.Record.battleInfo!.battle_key,
         });
     }

@@ -39,8 +39,13 @@ static class Friends
         Of(player).Friends.Add(other.Id);
         if (other.Player is { } friend)
             Of(friend).Friends.Add(player.Id);
+        // People in town answer the player himself.
+        ReadAgain(other.Player ?? player);
         VipContact.Welcome(player);
     }
+
+    /// <summary>Somebody else has changed the player's list. His client begins it anew, as after gifts to everybody.</summary>
+    static void ReadAgain(Player player) => player.Push(13, 12, new { result = 1 });
 
     [Answers(13, 1)]
     static object List(Player player, int page_id) => new
@@ -67,8 +72,8 @@ static class Friends
     {
         if (!Of(player).Friends.Remove(del_uid))
             throw new Refusal("他不在你的好友列表中");
-        if (player.World.Find(del_uid) is { } other)
-            Of(other).Friends.Remove(player.Id);
+        if (player.World.Find(del_uid) is { } other && Of(other).Friends.Remove(player.Id))
+            ReadAgain(other);
         return new { msg = "已从好友列表中删除" };
     }
 

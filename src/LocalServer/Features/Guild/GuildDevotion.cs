@@ -77,11 +77,14 @@ static class GuildDevotion
             GuildNews.Write(world, guild, who, kind.Text, time);
     }
 
+    /// <summary>Nobody pays for another level than the one that he was asked about: when somebody else has just built it, he hears that and sees it.</summary>
     [Answers(9, 14)]
     static object Build(Player player, int tid)
     {
-        var guild = Guilds.Ruled(player);
-        GuildBuilding.Raise(player.World, guild, player.World.Tables.Get<XmlBpBexp>(tid).id, player.Id);
+        var (guild, building) = (Guilds.Ruled(player), player.World.Tables.Get<XmlBpBexp>(tid));
+        if (player.Part<GuildHome.State>().Buildings is { Length: > 0 } seen && seen[tid - GuildBuilding.Hall] != guild.Buildings[tid - GuildBuilding.Hall])
+            return new { msg = $"{building.name}刚刚已升到{guild.LevelOf(tid)}级" };
+        GuildBuilding.Raise(player.World, guild, tid, player.Id);
         return new { msg = $"升级成功，已达{guild.LevelOf(tid)}级" };
     }
 }

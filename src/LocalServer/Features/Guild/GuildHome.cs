@@ -6,10 +6,17 @@ static class GuildHome
 {
     const int LongestText = 100;
 
+    public sealed class State
+    {
+        /// <summary>How far each was built when the player looked last.</summary>
+        public int[] Buildings = [];
+    }
+
     [Answers(9, 10)]
     static object Show(Player player)
     {
         var (world, guild) = (player.World, Guilds.Own(player));
+        player.Part<State>().Buildings = [.. guild.Buildings];
         return new
         {
             pcon = player.Resource(MajorType.Contribution),

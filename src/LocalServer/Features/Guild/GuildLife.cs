@@ -47,7 +47,14 @@ static class GuildLife
             Think(world, guild, who, world.Random.Next(5, LongestThought), true);
         else if (world.Find(who) is not null)
             Think(world, guild, who, rumours[^1], true);
-        foreach (var member in guild.Members.Where(static member => member.IsInCharge))
+        TellOfApplicants(world, guild);
+    }
+
+    /// <summary>One has come or gone, and somebody in charge may be reading the list.</summary>
+    /// <param name="by">Who has answered him reads it again anyway.</param>
+    public static void TellOfApplicants(World world, Guild guild, int by = 0)
+    {
+        foreach (var member in guild.Members.Where(member => member.IsInCharge && member.Id != by))
             world.Find(member.Id)?.Notify("apply_family");
     }
 

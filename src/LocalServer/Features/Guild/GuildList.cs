@@ -100,7 +100,8 @@ static class GuildList
     [Answers(9, 9)]
     static object Withdraw(Player player, int family_id)
     {
-        Guilds.All(player.World).FirstOrDefault(guild => guild.Id == family_id)?.Applicants.Remove(player.Id);
+        if (Guilds.All(player.World).FirstOrDefault(guild => guild.Id == family_id) is { } guild && guild.Applicants.Remove(player.Id))
+            GuildLife.TellOfApplicants(player.World, guild);
         return new { msg = "申请已取消" };
     }
 }

@@ -66,10 +66,11 @@ static class GuildMembers
     static object Accept(Player player, int apply_id)
     {
         var (world, guild) = (player.World, Guilds.Ruled(player));
+        if (Guilds.Of(world, apply_id) is { } own)
+            throw new Refusal(own == guild ? "他已经在军团里了" : "对方已经有军团了");
         if (!guild.Applicants.Remove(apply_id) || Town.Find(world, apply_id) is not { } applicant)
             throw new Refusal("对方已经撤回申请");
-        if (Guilds.Of(world, apply_id) is not null)
-            throw new Refusal("对方已经有军团了");
+        GuildLife.TellOfApplicants(world, guild, player.Id);
         Guilds.Join(world, guild, apply_id);
         GuildLife.Greet(world, guild, applicant);
         return new { msg = $"{applicant.Name}加入了军团" };
@@ -78,11 +79,9 @@ static class GuildMembers
     [Answers(9, 8)]
     static object Refuse(Player player, int apply_id, int is_batch)
     {
-        var applicants = Guilds.Ruled(player).Applicants;
-        if (is_batch == 1)
-            applicants.Clear();
-        else
-            applicants.Remove(apply_id);
+        var guild = Guilds.Ruled(player);
+        guild.Applicants.RemoveAll(applicant => is_batch == 1 || applicant == apply_id);
+        GuildLife.TellOfApplicants(player.World, guild, player.Id);
         return new { msg = "已婉言谢绝" };
     }
 

@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Some characters begin at the head of a guild.</summary>
+/// <summary>Some characters begin at the head of a guild, or in it when another player leads it.</summary>
 static class GuildStart
 {
     public sealed class State
@@ -17,9 +17,12 @@ static class GuildStart
             return;
         if (Guilds.All(world).FirstOrDefault(guild => guild.Name == state.Leads) is { IsFull: false } guild)
         {
-            guild.Badge = player.User.huid ?? "";
+            var isLed = world.Find(guild.Leader) is not null;
+            if (!isLed)
+                guild.Badge = player.User.huid ?? "";
             Guilds.Join(world, guild, player.Id);
-            Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
+            if (!isLed)
+                Guilds.Appoint(world, guild, player.Id, GuildMember.Leader);
             guild.Find(player.Id)!.Contribution = state.Contribution;
         }
 

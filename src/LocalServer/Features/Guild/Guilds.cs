@@ -63,7 +63,8 @@ public static class Guilds
         Leave(world, who);
         guild.Members.Add(new GuildMember { Id = who });
         foreach (var other in All(world))
-            other.Applicants.Remove(who);
+            if (other.Applicants.Remove(who))
+                GuildLife.TellOfApplicants(world, other);
         if (world.Find(who) is { } player)
             Mailbox.EndInvitation(player, guild.Name);
         GuildNews.Write(world, guild, who, news);

@@ -27,7 +27,7 @@ static class TeamCopy
         /// <summary>Key of <see cref="XmlBpDungeon"/>; 0 without a team.</summary>
         public int Copy;
 
-        /// <summary>Besides the player. The first one leads when the player is a guest.</summary>
+        /// <summary>Besides the player. The first one leads when the player is a guest, and is the only one when he is a player, too.</summary>
         public List<int> Mates = [];
         public bool IsGuest;
         public int SetsOutAt;
@@ -47,8 +47,15 @@ static class TeamCopy
     static void ComeBack(Player player)
     {
         if (!player.IsOnline)
-            player.Part<State>().Leave();
+            Leave(player);
     }
+
+    /// <summary>The other player whose guest somebody is, or he himself.</summary>
+    static Player HostOf(Player player) => player.Part<State>() is { IsGuest: true, Mates: [var leader, ..] } && player.World.Find(leader) is { } host ? host : player;
+
+    /// <summary>Who plays with a host, himself included. Of players who are away only the heroes come when they are called.</summary>
+    static List<Player> PlayersOf(Player host) =>
+        [host, .. host.Part<State>().Mates.Select(host.World.Find).OfType<Player>().Where(mate => mate.Id != host.Id && HostOf(mate).Id == host.Id)];
 
     [Answers(9, 27)]
     static object Show(Player player)
@@ -57,15 +64,19 @@ static class TeamCopy
         return new { curproc = player.Part<State>().Wins, max_fight = 1, listvo = player.World.Tables.All<XmlBpDungeon>().Select(static copy => new { fuid = copy.id }) };
     }
 
+    /// <param name="fuben_id">0 from who was called and has never looked.</param>
     [Answers(9, 28)]
     static object Teams(Player player, int fuben_id)
     {
-        var (world, state, copy) = (player.World, player.Part<State>(), Find(player, fuben_id));
+        var (state, host) = (player.Part<State>(), HostOf(player));
+        var copy = fuben_id == 0 ? player.World.Tables.All<XmlBpDungeon>().First() : Find(player, fuben_id);
         var guild = Guilds.Own(player);
-        var own = Team(player, state);
+        var own = Team(host, host.Part<State>());
         return new
         {
-            big_team = OthersOf(player, guild).Select(leader => Describe(leader, guild, copy.team_num - 1, copy)).Concat(state.Copy != 0 && !state.IsGuest ? [Describe(Citizen.Of(player), guild, own.Count, copy)] : []),
+            big_team = OthersOf(player, guild).Select(leader => Describe(leader, guild, copy.team_num - 1, copy))
+                .Concat(Waiting(player, guild, copy).Select(leader => Describe(Citizen.Of(leader), guild, leader.Part<State>().Mates.Count + 1, copy)))
+                .Concat(state.Copy != 0 && !state.IsGuest ? [Describe(Citizen.Of(player), guild, own.Count, copy)] : []),
             small_team = own.Select((member, index) => new
             {
                 nickname = member.Name, pri = index == 0 ? 1 : 0, userid = member.Id, hero_id = member.Hero, level = member.Level, battle_num = member.Power, fid = guild.Id,
@@ -97,13 +108,21 @@ static class TeamCopy
         return Enumerable.Range(0, Math.Min(OpenTeams, mates.Count / 2)).Select(team => mates[(player.World.Today.DayNumber + team) % mates.Count]);
     }
 
+    /// <summary>Mates who play, too, and have a place left.</summary>
+    static IEnumerable<Player> Waiting(Player player, Guild guild, XmlBpDungeon copy) =>
+        from member in guild.Members
+        let mate = player.World.Find(member.Id)
+        where mate is { IsOnline: true } && mate.Id != player.Id
+        let state = mate.Part<State>()
+        where state.Copy == copy.id && !state.IsGuest && state.Mates.Count + 1 < copy.team_num
+        select mate;
+
     [Answers(9, 29)]
     static void Begin(Player player, int fuben_id)
     {
         Guilds.Own(player);
-        var state = player.Part<State>();
-        state.Leave();
-        state.Copy = Find(player, fuben_id).id;
+        Leave(player);
+        player.Part<State>().Copy = Find(player, fuben_id).id;
     }
 
     /// <param name="invite_id">A mate who shall come into the player's own team; 0 when the player himself joins another one.</param>
@@ -125,34 +144,75 @@ static class TeamCopy
             throw new Refusal("队伍已满");
         if (state.Mates.Contains(mate) || !PearlGrab.CanCall(player, mate))
             throw new Refusal("他今天已经召集过了");
+        if (player.World.Find(mate) is { IsOnline: true } other)
+        {
+            if (other.Part<State>().Copy != 0)
+                throw new Refusal("他已经在别的队伍里了");
+            TakeIn(player, other);
+            return;
+        }
+
         state.Mates.Add(mate);
-        Refresh(player);
+        Refresh(PlayersOf(player));
+    }
+
+    static void TakeIn(Player host, Player guest)
+    {
+        var (team, state) = (host.Part<State>(), guest.Part<State>());
+        (state.Copy, state.IsGuest) = (team.Copy, true);
+        state.Mates.Add(host.Id);
+        // He may have been called while he was away.
+        team.Mates.Remove(guest.Id);
+        team.Mates.Add(guest.Id);
+        Refresh(PlayersOf(host));
     }
 
     static void JoinOthers(Player player, State state, XmlBpDungeon copy, string team)
     {
         var guild = Guilds.Own(player);
+        if (Waiting(player, guild, copy).FirstOrDefault(host => host.Id.ToString(CultureInfo.InvariantCulture) == team) is { } host)
+        {
+            Leave(player);
+            TakeIn(host, player);
+            return;
+        }
+
         var leaders = OthersOf(player, guild).ToList();
         var leader = leaders.Find(leader => leader.Id.ToString(CultureInfo.InvariantCulture) == team) ?? throw new Refusal("队伍已经出发了");
-        var others = guild.Members.Where(member => !leaders.Exists(leader => leader.Id == member.Id) && PearlGrab.CanCall(player, member.Id)).Take(copy.team_num - 2).Select(static member => member.Id);
-        state.Leave();
+        var others = guild.Members.Where(member => !leaders.Exists(leader => leader.Id == member.Id) && PearlGrab.CanCall(player, member.Id)).OrderBy(member => player.World.Find(member.Id) is not null).Take(copy.team_num - 2).Select(static member => member.Id);
+        Leave(player);
         (state.Copy, state.IsGuest, state.SetsOutAt) = (copy.id, true, player.World.Now + Packing);
         state.Mates.AddRange([leader.Id, .. others]);
     }
 
-    static void Refresh(Player player) => player.Push(100, 115, new { type = "reflash_family_fuben" });
+    static void Refresh(IEnumerable<Player> players)
+    {
+        foreach (var player in players)
+            player.Push(100, 115, new { type = "reflash_family_fuben" });
+    }
 
     [Answers(9, 31)]
     static void Dismiss(Player player, int kick_uid)
     {
-        var state = player.Part<State>();
-        if (!state.IsGuest && state.Mates.Remove(kick_uid))
-            Refresh(player);
+        var (state, players) = (player.Part<State>(), PlayersOf(player));
+        if (state.IsGuest || !state.Mates.Remove(kick_uid))
+            return;
+        players.Find(guest => guest.Id == kick_uid)?.Part<State>().Leave();
+        Refresh(players);
     }
 
+    /// <summary>Without its leader a team breaks up.</summary>
     [Answers(9, 32)]
     [Answers(9, 34)]
-    static void Leave(Player player) => player.Part<State>().Leave();
+    static void Leave(Player player)
+    {
+        var host = HostOf(player);
+        var players = PlayersOf(host);
+        host.Part<State>().Mates.Remove(player.Id);
+        foreach (var one in players.Where(one => host.Id == player.Id || one.Id == player.Id))
+            one.Part<State>().Leave();
+        Refresh(players.Where(one => one.Id != player.Id));
+    }
 
     /// <summary>Lanes are given in the order in which they came.</summary>
     [Answers(9, 33)]
@@ -170,8 +230,10 @@ static class TeamCopy
     [EverySecond]
     static void Live(Player player)
     {
-        var state = player.Part<State>();
-        if (state.IsGuest && player.World.Until(state.SetsOutAt, Packing) == 0)
+        var (state, host) = (player.Part<State>(), HostOf(player));
+        if (PlayersOf(host).Find(static one => !one.IsOnline) is { } gone)
+            Leave(gone);
+        else if (state.IsGuest && host.Id == player.Id && player.World.Until(state.SetsOutAt, Packing) == 0)
             SetOut(player, state);
     }
 
@@ -179,12 +241,16 @@ static class TeamCopy
     {
         var (world, copy, team) = (player.World, Find(player, state.Copy), Team(player, state));
         var record = TeamFight.Play(world, team.ConvertAll(member => Contender.Of(world, member)), Troops(world, copy, team.Select(static member => member.Power).Order().ElementAt(team.Count / 2)));
-        if (record.win == 1 && state.Wins++ == 0)
-            record.rewardinfo = [player.Add(MajorType.Silver, copy.coins)];
         player.Part<PearlGrab.Today>().Called.AddRange(state.Mates);
-        state.Leave();
-        player.Push(100, 111, new { battle_key = TeamReplays.Keep(world, record) });
-        Refresh(player);
+        var players = PlayersOf(player);
+        foreach (var one in players)
+        {
+            record.rewardinfo = record.win == 1 && one.Part<State>().Wins++ == 0 ? [one.Add(MajorType.Silver, copy.coins)] : null;
+            one.Part<State>().Leave();
+            one.Push(100, 111, new { battle_key = TeamReplays.Keep(world, record) });
+        }
+
+        Refresh(players);
     }
 
     static List<Contender> Troops(World world, XmlBpDungeon copy, double power)

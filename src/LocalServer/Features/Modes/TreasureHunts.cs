@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>
-/// Two follow a treasure map and fight six troops that guard the place. Friends from town come along when they are asked, and now and then one of them asks the player.
+/// Two follow a treasure map and fight six troops that guard the place. Friends come along when they are asked, and now and then one from town asks the player.
 /// </summary>
 static class TreasureHunts
 {
@@ -57,8 +57,11 @@ static class TreasureHunts
     static void ComeBack(Player player)
     {
         if (!player.IsOnline)
-            player.Part<State>().Leave();
+            Leave(player);
     }
+
+    /// <summary>The other one of the party, when he is a player. Of a mate only the heroes come.</summary>
+    static Player? Partner(Player player, State state) => state.IsMate ? null : player.World.Find(state.Companion);
 
     [Answers(38, 1), Needs("TreasureMap")]
     static object Unroll(Player player, int item_id)
@@ -67,7 +70,7 @@ static class TreasureHunts
         var place = player.World.Tables.All<XmlWealth>().FirstOrDefault(place => place.map == item_id) ?? throw new Refusal("这不是藏宝图");
         if (player.Count(ResourceType.DirectBid, item_id) == 0)
             throw new Refusal("您没有这个物品");
-        state.Leave();
+        Leave(player);
         state.Place = place.id;
         return Describe(player, state);
     }
@@ -95,17 +98,32 @@ static class TreasureHunts
     [Answers(13, 11)]
     static object FriendsAround(Player player) => new
     {
-        listvo = Town.Around(player.World).Where(citizen => citizen.Person is not null && Friends.IsFriend(player, citizen.Id))
+        listvo = Town.Around(player.World).Where(citizen => Friends.IsFriend(player, citizen.Id))
             .Select(friend => new { user_id = friend.Id, nickname = friend.Name, level = friend.Level, btscore = friend.Power, status = 0 }),
     };
 
+    /// <summary>Players find the invitation in the city; people in town come in a few seconds.</summary>
     [Answers(38, 3)]
     static void Invite(Player player, int invite_id)
     {
         var (world, state) = (player.World, OpenParty(player));
+        if (invite_id != player.Id && world.Find(invite_id) is { IsOnline: true } other)
+        {
+            if (!other.HasReached("TreasureMap"))
+                throw new Refusal("对方等级还不够");
+            Invite(other, Citizen.Of(player), state.Place);
+            return;
+        }
+
         if (Town.Find(world, invite_id) is not { Person.IsFriendly: true, IsAround: true })
             throw new Refusal("对方正忙，换个人试试");
         (state.Coming, state.ComesAt) = (invite_id, world.Now + world.Random.Next(2, LongestWay));
+    }
+
+    static void Invite(Player player, Citizen by, int place)
+    {
+        player.Part<State>().Inviters[by.Id] = place;
+        player.Push(100, 120, new { user_id = by.Id, nickname = by.Name, wealth_id = place, team_id = by.Id.ToString(CultureInfo.InvariantCulture) });
     }
 
     /// <summary>The player's own, with a place left.</summary>
@@ -141,7 +159,16 @@ static class TreasureHunts
             throw new Refusal("队伍已经出发了，下次早点来");
         if (state.Invitations >= MostInvitations)
             throw new Refusal("今日受邀次数已用完");
-        state.Leave();
+        Leave(player);
+        if (world.Find(inviter) is { } leader)
+        {
+            var party = leader.Part<State>();
+            if (party.Place != place || party.IsGuest || party.Companion != 0)
+                throw new Refusal("队伍已经出发了，下次早点来");
+            (party.Companion, party.Coming) = (player.Id, 0);
+            leader.Push(100, 121, new { });
+        }
+
         (state.Place, state.Companion, state.IsGuest, state.SetsOutAt) = (place, inviter, true, world.Now + Packing);
         state.Inviters.Remove(inviter);
         state.Invitations++;
@@ -154,13 +181,34 @@ static class TreasureHunts
     static void Dismiss(Player player)
     {
         var state = player.Part<State>();
-        if (!state.IsGuest)
-            (state.Companion, state.Coming, state.IsMate) = (0, 0, false);
+        if (state.IsGuest)
+            return;
+        if (Partner(player, state) is { } guest)
+        {
+            guest.Part<State>().Leave();
+            guest.Push(100, 121, new { });
+        }
+
+        (state.Companion, state.Coming, state.IsMate) = (0, 0, false);
     }
 
+    /// <summary>Without its leader a party is gone; without its guest it has a place left.</summary>
     [Answers(38, 6)]
     [Answers(38, 8)]
-    static void Leave(Player player) => player.Part<State>().Leave();
+    static void Leave(Player player)
+    {
+        var state = player.Part<State>();
+        if (Partner(player, state) is { } other)
+        {
+            if (state.IsGuest)
+                other.Part<State>().Companion = 0;
+            else
+                other.Part<State>().Leave();
+            other.Push(100, 121, new { });
+        }
+
+        state.Leave();
+    }
 
     [Answers(38, 9)]
     static void Start(Player player)
@@ -172,19 +220,28 @@ static class TreasureHunts
         SetOut(player, state);
     }
 
-    /// <summary>The map's owner gets what the place holds, and who went along his part of the coins.</summary>
     static void SetOut(Player player, State state)
     {
         var (world, place) = (player.World, player.World.Tables.Get<XmlWealth>(state.Place));
         var companion = Town.Find(world, state.Companion) ?? throw new Refusal("同伴已经离开");
         var friend = Contender.Of(world, companion, PowerOf(player, companion));
         var record = TeamFight.Play(world, state.IsGuest ? [friend, Contender.Of(player)] : [Contender.Of(player), friend], [.. Enumerable.Range(0, Troops).Select(troop => Guard(player, place, troop))]);
-        if (record.win == 1)
-            record.rewardinfo = [.. state.IsGuest ? [player.Add(MajorType.Silver, place.coins)] : player.Add(place.mission_rewards)];
         if (state.IsMate)
             player.Part<PearlGrab.Today>().Called.Add(companion.Id);
+        var partner = Partner(player, state);
+        End(player, place, record);
+        if (partner is not null)
+            End(partner, place, record);
+    }
+
+    /// <summary>The map's owner gets what the place holds, and who went along his part of the coins.</summary>
+    static void End(Player player, XmlWealth place, BattleTeamFightValue record)
+    {
+        var state = player.Part<State>();
+        if (record.win == 1)
+            record.rewardinfo = [.. state.IsGuest ? [player.Add(MajorType.Silver, place.coins)] : player.Add(place.mission_rewards)];
         state.Leave();
-        player.Push(100, 122, new { battle_key = TeamReplays.Keep(world, record) });
+        player.Push(100, 122, new { battle_key = TeamReplays.Keep(player.World, record) });
     }
 
     static Contender Guard(Player player, XmlWealth place, int troop)
@@ -202,12 +259,15 @@ static class TreasureHunts
         if (!player.HasReached("TreasureMap"))
             return;
         var (world, state) = (player.World, player.Part<State>());
-        if (state.Coming != 0 && world.Until(state.ComesAt, LongestWay) == 0)
+        var partner = Partner(player, state);
+        if (partner is { IsOnline: false })
+            Leave(partner);
+        else if (state.Coming != 0 && world.Until(state.ComesAt, LongestWay) == 0)
         {
             (state.Companion, state.Coming) = (state.Coming, 0);
             player.Push(100, 121, new { });
         }
-        else if (state.IsGuest && world.Until(state.SetsOutAt, Packing) == 0)
+        else if (state.IsGuest && partner is null && world.Until(state.SetsOutAt, Packing) == 0)
             SetOut(player, state);
         else if (state.Place == 0 && world.Until(state.NextInvitation, Patience * 8) == 0)
             Ask(player, state);
@@ -224,8 +284,6 @@ static class TreasureHunts
             return;
         var friend = friends[world.Random.Next(friends.Count)];
         // Who asks again still has the same map.
-        if (!state.Inviters.TryGetValue(friend.Id, out var place))
-            state.Inviters[friend.Id] = place = world.Random.Next(1, 4);
-        player.Push(100, 120, new { user_id = friend.Id, nickname = friend.Name, wealth_id = place, team_id = friend.Id.ToString(CultureInfo.InvariantCulture) });
+        Invite(player, friend, state.Inviters.TryGetValue(friend.Id, out var place) ? place : world.Random.Next(1, 4));
     }
 }

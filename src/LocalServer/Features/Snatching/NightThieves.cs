@@ -8,8 +8,8 @@ static class NightThieves
     [At("3:00")]
     static void Come(World world)
     {
-        foreach (var player in world.Players.Where(player => !player.IsOnline && player.HasReached(ModuleName.SnatchTreasure) && Snatching.Truce(player) == 0).ToList())
-            if (player.Things.TreasureFragments.Find(static piece => piece.num > 1) is { } spare)
+        foreach (var player in world.Players.Where(static player => !player.IsOnline).ToList())
+            if (Snatching.SpareOf(player) is { } spare)
                 Come(world, player, spare);
     }
 
@@ -18,14 +18,16 @@ static class NightThieves
         var thieves = world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Neighbours).ToList();
         var thief = Citizen.Of(thieves[world.Random.Next(thieves.Count)], world);
         var fight = Fight.Play(world, Sides.Rival(world, thief), Sides.Rival(player));
-        Replays.Keep(world, fight.Record, "thieves", 60);
         var name = world.Tables.Get<XmlItemTreasureFragment>(spare.item_id).name;
         if (fight.IsWon)
             player.Use(spare);
-        Mailbox.Post(player, new Letter
-        {
-            Kind = Letter.Report, State = MailInfoValue.Snatching, Sender = thief.Name, Title = fight.IsWon ? "夜里来客" : "夜里无事", Battle = fight.Record.battleInfo!.battle_key,
-            Text = fight.IsWon ? $"{thief.Name}趁夜翻墙，拿走了一片多余的{name}。" : $"{thief.Name}想来拿{name}，被您的人赶了出去。",
-        });
+        Report(player, thief.Name, fight, fight.IsWon ? "夜里来客" : "夜里无事", fight.IsWon ? $"{thief.Name}趁夜翻墙，拿走了一片多余的{name}。" : $"{thief.Name}想来拿{name}，被您的人赶了出去。");
+    }
+
+    /// <summary>A letter with the fight to see.</summary>
+    public static void Report(Player player, string thief, Fight fight, string title, string text)
+    {
+        Replays.Keep(player.World, fight.Record, "thieves", 60);
+        Mailbox.Post(player, new Letter { Kind = Letter.Report, State = MailInfoValue.Snatching, Sender = thief, Title = title, Text = text, Battle = fight.Record.battleInfo!.battle_key });
     }
 }

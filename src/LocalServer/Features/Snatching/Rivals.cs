@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Who has the pieces: people of the town who are about as far as the player, and weaker ones who pass by.</summary>
+/// <summary>Who has the pieces: people of the town who are about as far as the player, other players with one to spare, and weaker ones who pass by.</summary>
 static class Rivals
 {
     public const int OfTown = 1;
@@ -20,10 +20,10 @@ static class Rivals
     /// <summary>The first one who is robbed.</summary>
     const double FirstPower = 0.4;
 
-    public static List<SnatchTreasureUserList> Draw(Player player, Snatching.State state, string chance)
+    public static List<SnatchTreasureUserList> Draw(Player player, Snatching.State state, int piece, string chance)
     {
         var world = player.World;
-        var people = Town.All(world).Where(citizen => citizen.Id != player.Id).OrderBy(citizen => Math.Abs(citizen.Level - player.User.level)).Take(Neighbours).ToArray();
+        var people = Town.All(world).Where(citizen => citizen.Id != player.Id && (citizen.Player is null || Snatching.SpareOf(citizen.Player, piece) is not null)).OrderBy(citizen => Math.Abs(citizen.Level - player.User.level)).Take(Neighbours).ToArray();
         var strollers = All(world).ToArray();
         world.Random.Shuffle(people);
         world.Random.Shuffle(strollers);

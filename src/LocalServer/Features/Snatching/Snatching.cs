@@ -54,13 +54,16 @@ static class Snatching
     static object ShowRivals(Player player, int fragmentid)
     {
         var chance = Chance(player, Find(player, fragmentid));
-        return new { userlist = Rivals.Draw(player, player.Part<State>(), Describe(chance)) };
+        return new { userlist = Rivals.Draw(player, player.Part<State>(), fragmentid, Describe(chance)) };
     }
 
     [Answers(16, 3)]
     static BattleFightValue Fight(Player player, int fragmentid, int steal_type, int steal_id)
     {
         var (piece, side) = (Find(player, fragmentid), Rivals.Side(player, player.Part<State>(), steal_type, steal_id));
+        var owner = steal_type == Rivals.OfTown ? player.World.Find(steal_id) : null;
+        if (owner is not null && SpareOf(owner, piece.id) is null)
+            throw new Refusal("对方已经走远了，换一批吧");
         if (steal_type == Rivals.OfTown)
             player.Part<State>().TruceUntil = 0;
         player.Pay(MajorType.Endurace, Endurance);
@@ -71,6 +74,12 @@ static class Snatching
         var won = Winnings.Give(player, player.User.level, Worth, "snatching");
         won.Write(fight.Record);
         fight.Record.get_frag = Win(player, piece);
+        if (owner is not null && fight.Record.get_frag > 0)
+        {
+            owner.Use(SpareOf(owner, piece.id)!);
+            NightThieves.Report(owner, player.User.nickname, fight, "有人来抢", $"{player.User.nickname}打赢了您的人，拿走了一片多余的{piece.name}。");
+        }
+
         fight.Record.spoils = [.. won.Things, .. Goods.Read(Spoils.Of(player.World, "arena-cards", player.User.level))];
         return fight.Record;
     }
@@ -141,6 +150,11 @@ static class Snatching
 
     /// <summary>How long nobody takes anything from the player.</summary>
     public static int Truce(Player player) => player.World.Until(player.Part<State>().TruceUntil, LongestTruce);
+
+    /// <summary>What others can take from a player: one of several, while no truce keeps them off.</summary>
+    /// <param name="piece">0 for any.</param>
+    public static TreasureFragmentValue? SpareOf(Player player, int piece = 0) =>
+        player.HasReached(ModuleName.SnatchTreasure) && Truce(player) == 0 ? player.Things.TreasureFragments.Find(one => one.num > 1 && (piece == 0 || one.item_id == piece)) : null;
 
     static State Begin(Player player)
     {
