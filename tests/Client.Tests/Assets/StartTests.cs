@@ -131,6 +131,17 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void WithoutAnyScreensTheFilesAreComparedStraightAway()
+    {
+        var build = content.Build();
+        Start(build);
+        var screens = Directory.GetFiles(Path.Combine(Player, "data/assetbundle/modules"));
+        Array.ForEach(screens, File.Delete);
+        Start(build, [".bundle"]);
+        Assert.Equal(screens.Length, fetched.Count);
+    }
+
+    [Fact]
     public void ADamagedArchiveIsReadAgain()
     {
         var build = content.Build();
