@@ -15,6 +15,11 @@ static class Program
             GameStart.Run(new SystemDesktop(data, program));
             return 0;
         }
+        catch (NoWindowException exception)
+        {
+            Log.Error(exception.Message);
+            return 1;
+        }
         catch (Exception exception)
         {
             Log.Error("The game can't go on", exception);

@@ -25,7 +25,7 @@ public static class Log
     {
         try
         {
-            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"[{level}] {text}");
+            (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine($"{DateTime.Now:HH:mm:ss} [{level}] {text}");
         }
         catch (IOException)
         {

@@ -179,10 +179,11 @@ public sealed partial class World
                 session.Pushes.Clear();
             if (exception is Refusal refusal)
                 return refuse(refusal);
+            var isUnwritten = exception is IOException or UnauthorizedAccessException;
             // Once: what fails every second would drown everything else. On a full disk everything fails.
-            if (toldFailures.Add(exception is IOException or UnauthorizedAccessException ? exception.GetType().Name : $"{what}: {exception.Message}"))
+            if (toldFailures.Add(isUnwritten ? exception.GetType().Name : $"{what}: {exception.Message}"))
                 Log.Error($"The server failed at {what}", exception);
-            return refuse(new Refusal("服务器繁忙，请稍后再试"));
+            return refuse(new Refusal(isUnwritten ? "进度无法保存，请检查磁盘空间" : "服务器繁忙，请稍后再试"));
         }
     }
 }

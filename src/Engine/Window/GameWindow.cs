@@ -28,7 +28,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_TIME, "300"u8);
         SDL_SetHint(SDL_HINT_MOUSE_DOUBLE_CLICK_RADIUS, "8"u8);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            throw new NoWindowException(SDL_GetError());
         window = Open(out surface);
         SDL_SetWindowMinimumSize(window, startWidth / 3, startHeight / 3);
         input = new WindowInput(stage, window);
@@ -97,7 +97,7 @@ public sealed unsafe class GameWindow : IDisposable
         RasterSurface.Prepare();
         var window = SDL_CreateWindow(title, width, height, common);
         if (window is null)
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            throw new NoWindowException(SDL_GetError());
         surface = new RasterSurface(window);
         return window;
     }

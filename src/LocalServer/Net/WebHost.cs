@@ -77,6 +77,8 @@ sealed class WebHost : IDisposable
                 "GET" or "HEAD" => await ReadFile(request.Url!.AbsolutePath),
                 _ => null,
             };
+            // One that is kept is closed after 15 idle seconds, and a client that asks again at that moment hears of a broken pipe.
+            context.Response.KeepAlive = false;
             context.Response.StatusCode = content is null ? 404 : 200;
             context.Response.ContentLength64 = content?.Length ?? 0;
             if (content is not null && request.HttpMethod != "HEAD")

@@ -131,6 +131,17 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void WithoutAnyScreensTheFilesAreComparedStraightAway()
+    {
+        var build = content.Build();
+        Start(build);
+        var screens = Directory.GetFiles(Path.Combine(Player, "data/assetbundle/modules"));
+        Array.ForEach(screens, File.Delete);
+        Start(build, [".bundle"]);
+        Assert.Equal(screens.Length, fetched.Count);
+    }
+
+    [Fact]
     public void ADamagedArchiveIsReadAgain()
     {
         var build = content.Build();
@@ -149,6 +160,15 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void AFileWhoseConnectionIsLostOnceIsAskedForAgain()
+    {
+        Start(content.Build());
+        Start(Change(), ["[Completed] Error="], lostOnce: "hall-");
+        Assert.DoesNotContain(lost, read);
+        Assert.Contains("更新完成 (1/1)", read);
+    }
+
+    [Fact]
     public void AServerOnThisMachineNeedsNoNetwork()
     {
         Start(content.Build());
@@ -164,7 +184,7 @@ public sealed class StartTests : IDisposable
     }
 
     /// <summary>Says yes to every question, after what went wrong was mended. The first request for the slow file is never answered.</summary>
-    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null, bool isOffline = false)
+    void Start(ContentBuild build, string[]? errors = null, Action? mend = null, string? slow = null, string? lostOnce = null, bool isOffline = false)
     {
         read.Clear();
         using var host = new ClientHost(new HostOptions { IsFirstStart = true, Content = build, Installation = Player });
@@ -178,6 +198,12 @@ public sealed class StartTests : IDisposable
                 return null;
             slow = null;
             return new WebRequest();
+        }, download: (web, address) =>
+        {
+            if (lostOnce is null || !address.Contains(lostOnce))
+                return null;
+            lostOnce = null;
+            return web.Get("file:///lost");
         });
         host.RunUntil(() =>
         {

@@ -10,6 +10,9 @@ public sealed partial class DownloadController
     bool isExtracting;
     Routine? mDownloads;
 
+    /// <summary>Asks for the file that is under way.</summary>
+    Action mFetch = static () => { };
+
     /// <summary>The list is written last, so its presence tells that everything is there.</summary>
     static bool IsExtracted => Directory.Exists(Util.DataPathAssetBundle) && File.Exists(Util.DataPath + "files.txt");
 
@@ -49,9 +52,15 @@ public sealed partial class DownloadController
         mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_EXTRACT, evParams = [request.Bytes, AssetURI.localAssetPath] }, OnThreadCompleted);
     }
 
-    /// <summary>Nothing half-done is kept as done: the player may try again.</summary>
+    /// <summary>A lost connection may be back in a moment. Nothing half-done is kept as done: the player may try again.</summary>
     void OnJobFailed()
     {
+        if (!isExtracting && ++mFailures < mostFailures)
+        {
+            UIDelayCall.Begin(Object, 1, mFetch);
+            return;
+        }
+
         mDownloads?.Stop();
         if (isExtracting)
             ShowAlert("加载压缩包失败，请重试", Alert.YES, _ => StartRoutine(OnExtractResource()));
@@ -183,7 +192,9 @@ public sealed partial class DownloadController
         {
             var part = entry.Path + ".new";
             downloadFiles.Remove(part);
-            mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [source + entry.Name, part] }, OnThreadCompleted);
+            mFailures = 0;
+            mFetch = () => mThreadMgr.AddEvent(new ThreadEvent { Key = DownloadEventType.UPDATE_DOWNLOAD, evParams = [source + entry.Name, part] }, OnThreadCompleted);
+            mFetch();
             while (!downloadFiles.Contains(part))
                 yield return null;
             if (!Take(entry, part))

@@ -31,11 +31,14 @@ public sealed partial class DownloadController
     public static void OfferNewStart(uint buttons = Alert.YES)
     {
         CheckFilesNextTime();
-        Alert.Show("游戏文件已损坏，点击确定重新下载", flags: buttons, closeHandler: answer =>
+        var question = Alert.Show("游戏文件已损坏，点击确定重新下载", flags: buttons, closeHandler: answer =>
         {
             if (answer == Alert.YES)
                 GameManager.GetInstance().RetrunLogin();
         });
+        // The question got lost, too. The start-up screen asks one of its own before it fetches anything.
+        if (question is null && IsUpdate())
+            UpdateManager.GetInstance().DelayCallNextFrame(static _ => GameManager.GetInstance().RetrunLogin(), null);
     }
 
     static void StartScripts()

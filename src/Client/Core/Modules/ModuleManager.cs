@@ -64,8 +64,8 @@ public static class ModuleManager
         }
         else if (AssetManager.Instace.GetAssetBundleName(AssetURI.GetModulePath(name)) is not null)
         {
-            // Whoever is busy elsewhere in the game can do without this screen for now.
-            DownloadController.OfferNewStart(Alert.YES | Alert.NO);
+            // Whoever is in town can do without this screen for now.
+            DownloadController.OfferNewStart(City.Live() is null ? Alert.YES : Alert.YES | Alert.NO);
         }
 
         AssetManager.Instace.UnloadUnsed();
