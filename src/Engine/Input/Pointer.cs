@@ -5,7 +5,7 @@ sealed class Pointer(Stage stage)
 {
     const float dragDistance = 10;
 
-    /// <summary>How long and how near to a touch that has closed something another one may still be meant for that.</summary>
+    /// <summary>How long and how near to a touch that has closed or changed something another one may still be meant for what was there.</summary>
     const double lateTime = 0.7;
     const float lateDistance = 40;
 
@@ -49,7 +49,7 @@ sealed class Pointer(Stage stage)
         // The other half of a double click is not meant for what the first one has brought up or left behind.
         if (isSecond && clicked is not null && !ReferenceEquals(hit, clicked))
             return;
-        if (IsLate() && hit?.Get<TouchArea>() is { IsGuarded: true })
+        if (hit?.Get<TouchArea>() is { } area && IsLate(area))
             return;
         IsDown = true;
         pressedAt = lastSent = Position;
@@ -116,7 +116,8 @@ sealed class Pointer(Stage stage)
         return true;
     }
 
-    bool IsLate() => clicked is not null && !IsThere(clicked) && stage.RealTime < releasedAt + lateTime && Vector2.Distance(Position, pressedAt) < lateDistance;
+    bool IsLate(TouchArea area) => clicked is not null && stage.RealTime < releasedAt + lateTime && Vector2.Distance(Position, pressedAt) < lateDistance
+        && (IsThere(clicked) ? area.IsRenewed && ReferenceEquals(clicked, area.Object) : area.IsRenewed || area.IsGuarded);
 
     SceneObject? Scrolled(Vector2 world) => stage.Input.ScrolledAt(world)?.Object;
 

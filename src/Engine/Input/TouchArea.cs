@@ -13,6 +13,9 @@ public sealed class TouchArea : Component
     /// <summary>For what can't be taken back. Who touches the place where something has just closed still means that.</summary>
     public bool IsGuarded { get; set; }
 
+    /// <summary>For what stands for something else after each touch, such as the next offer. Who touches it twice has not seen that yet.</summary>
+    public bool IsRenewed { get; set; }
+
     /// <summary>In the object's space.</summary>
     public Area Area
     {

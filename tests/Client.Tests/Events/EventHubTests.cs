@@ -57,6 +57,22 @@ public sealed class EventHubTests : IDisposable
         host.Tap(ButtonOf(Model.selectID));
     }
 
+    /// <summary>Nobody is offered what he can't get any more.</summary>
+    [Theory]
+    [InlineData(6101, ModuleName.VipServerGift, "Boxes/Box2", "RewardPreviewPopup(Clone)")]
+    [InlineData(29, ModuleName.SundriesShop, "Get", "ShopBuyWin(Clone)")]
+    public void WhatAnEventHasOpenedGoesWithIt(int id, string module, string button, string popup)
+    {
+        host.Tap(host.OpenEvent(id, module).Rows<object>()[0].Row.Find(button)!);
+        host.Run(1);
+        Assert.NotNull(host.Root.Find(popup));
+        host.Do(player => Calendar.Call(player.World, id));
+        host.Clock.Advance(TimeSpan.FromMinutes(31));
+        host.RunUntil(() => Model.selectID != id);
+        host.Run(1);
+        Assert.Null(host.Root.Find(popup));
+    }
+
     /// <summary>Buttons of the road name one of two events that take turns.</summary>
     [Fact]
     public void WhoAsksForAnEventThatIsOverFindsItsSuccessor()

@@ -33,6 +33,7 @@ public sealed class DailyDuelTests
         {
             host.Tap(Place + "BackgroundTwo/GetFightAdd");
             host.RunUntil(() => Day.akinfo.costnum == draw);
+            host.Run(0.7f);
         }
 
         Assert.Equal(gold - 10, GlobalModel.GetUser().gold);

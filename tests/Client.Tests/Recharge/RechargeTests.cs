@@ -97,6 +97,19 @@ public sealed class RechargeTests : IDisposable
         Assert.Null(host.Root.Find("VipLimitPopup(Clone)"));
     }
 
+    /// <summary>Whoever pays and stays away for a day would never see it.</summary>
+    [Fact]
+    public void ALimitedOffersTimeBeginsWhenItIsFirstShown()
+    {
+        host.Do(static player => player.User.level = 12);
+        RechargePopup.Show(1);
+        host.Run(1);
+        Buy(6);
+        host.Clock.Advance(TimeSpan.FromHours(1));
+        var offer = ObjectHelper.Get<VipLimitConsGuideValue>(host.Ask(25, 23, [])).listvo[0];
+        Assert.Equal(XmlModel.Get<XmlLimitCharge>(offer.id)!.time * 3600, offer.cimte);
+    }
+
     static long Count(int item) => ModelManager.GetModel<GlobalModel>().GetDirectByID(item)?.num ?? 0;
 
     /// <summary>Whoever speaks to the till himself gets nothing that he has no ticket for, and nothing twice.</summary>

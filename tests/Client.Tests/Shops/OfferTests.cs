@@ -123,11 +123,27 @@ public sealed class OfferTests : IDisposable
         {
             host.Tap("NightFairPopup(Clone)/btnCancel");
             host.RunUntil(() => fair.Time == left);
-            host.Run(0.3f);
+            host.Run(0.7f);
         }
 
         Assert.Null(host.Root.Find("NightFairPopup(Clone)"));
         host.Clock.Advance(TimeSpan.FromDays(1));
         host.RunUntil(() => fair.Time == 8);
+    }
+
+    /// <summary>The next stall takes the place of the one that was meant.</summary>
+    [Theory]
+    [InlineData("btnGet")]
+    [InlineData("btnCancel")]
+    public void WhoTouchesTwiceAtTheFairStillSeesTheNextStall(string button)
+    {
+        Sample.Of("Popup/NightFairPopup").Single(static sample => sample.Form == "sale").Show(host);
+        host.Run(1);
+        var left = ModelManager.GetModel<NightFairModel>().Time;
+        host.Tap($"NightFairPopup(Clone)/{button}");
+        host.Run(0.15f);
+        host.TapAt(host.Stage.Input.Position);
+        host.Run(1);
+        Assert.Equal(left - 1, ModelManager.GetModel<NightFairModel>().Time);
     }
 }

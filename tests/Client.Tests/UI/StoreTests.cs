@@ -37,9 +37,12 @@ public sealed class StoreTests : IDisposable
         Assert.All(Cells(), static cell => Assert.NotEmpty(cell.Object.Find<Label>("ItemName")!.Text));
         Assert.Equal("可免费刷新1次", Text(store + "BottomInfo/RefreshTime"));
 
-        host.Tap(store + "BottomInfo/Refresh");
-        host.Run(1);
+        // A second touch comes before anybody has seen the new goods.
         var gold = User.gold;
+        host.Tap(store + "BottomInfo/Refresh");
+        host.Run(0.15f);
+        host.TapAt(host.Stage.Input.Position);
+        host.Run(1);
         Assert.Equal($"可元宝刷新{gold / 20}次", Text(store + "BottomInfo/RefreshTime"));
         host.Tap(store + "BottomInfo/Refresh");
         host.Run(1);

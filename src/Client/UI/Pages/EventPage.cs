@@ -37,4 +37,11 @@ public sealed class EventPage : Component
     public void Fill(ListCollection rows) => mList?.DataProvider = rows;
 
     protected override void OnCreated() => mList?.ItemRenderer = row;
+
+    /// <summary>What the page has opened offers nothing any more.</summary>
+    protected override void OnDestroyed()
+    {
+        RewardPreviewPopup.Hide();
+        ShopBuyWin.Hide();
+    }
 }

@@ -15,6 +15,9 @@ static class LimitedOffers
     [Answers(25, 23)]
     static object List(Player player)
     {
+        var begun = player.Part<State>().Begun;
+        foreach (var row in player.World.Tables.All<XmlLimitCharge>().Where(row => player.User.level >= Level(row)))
+            begun.TryAdd(row.id, player.World.Now);
         var offers = Open(player).Select(row => new { row.id, cimte = Left(player, row) }).ToArray();
         return new { status = offers.Length > 0 ? 1 : 0, listvo = offers };
     }
@@ -29,13 +32,11 @@ static class LimitedOffers
         return ["限时礼包"];
     }
 
-    static List<XmlLimitCharge> Open(Player player)
+    /// <summary>Of those that the player has seen.</summary>
+    static IEnumerable<XmlLimitCharge> Open(Player player)
     {
         var state = player.Part<State>();
-        var reached = player.World.Tables.All<XmlLimitCharge>().Where(row => player.User.level >= Level(row) && !state.Taken.Contains(row.id)).ToList();
-        foreach (var row in reached)
-            state.Begun.TryAdd(row.id, player.World.Now);
-        return reached.FindAll(row => Left(player, row) > 0);
+        return player.World.Tables.All<XmlLimitCharge>().Where(row => state.Begun.ContainsKey(row.id) && !state.Taken.Contains(row.id) && Left(player, row) > 0);
     }
 
     static int Level(XmlLimitCharge row) => int.TryParse(row.limit_type, out var level) ? level : 0;

@@ -31,6 +31,8 @@ public sealed class OptionalGiftController : EventController
             OptionalGiftBatchSelectPopup.Show(gift, chosen => mModel.DoGetOptionalGift(mActivityID, gift.sid, ((ASObject)chosen!).Int("num")));
     }
 
+    protected override void OnDestroyed() => OptionalGiftBatchSelectPopup.Hide();
+
     void ShowGifts()
     {
         mPage.About = $"超值放送，每充值[00FF00]{Gifts.ngold}元宝[-]可以选择一个自己喜欢的礼包，\n有{Gifts.maxnum}次充值机会（每日0点重置）";

@@ -38,6 +38,12 @@ public sealed class GodWishingMainController : UIScriptBehaviour
         base.OnStart();
     }
 
+    protected override void OnDestroyed()
+    {
+        GodWishingDiscountPopup.Hide();
+        GodWishingDiscountUsePopup.Hide();
+    }
+
     protected override void CommitData()
     {
         if (Data is not OpenGodWisherValue { list1: var wishes } || XmlModel.Get<XmlGodWish>(wishes.id) is not { } tier)
