@@ -64,6 +64,22 @@ public class FinishTests
         Assert.Equal(1, told);
     }
 
+    [Fact]
+    public void TheResultDoesNotGoWhileANewLevelCoversIt()
+    {
+        using var host = new ClientHost();
+        host.Enter();
+        var choices = new List<string>();
+        var screen = host.Put("Battle/BattleNormalFinish").Get<UIItemRenderer>()!;
+        screen.eventHandler = (choice, _) => choices.Add(choice);
+        screen.Data = new BattleRewardValue { result = BattleResult.Victory };
+        LevelupPopup.Show();
+        host.Run(13);
+        Assert.Empty(choices);
+        host.Run(5);
+        Assert.Single(choices);
+    }
+
     /// <summary>What fits stays where it is, and of what doesn't the rest can be drawn into sight.</summary>
     [Theory]
     [InlineData("BattleNormalFinish", "Victory/Spoils", 1, false)]

@@ -88,6 +88,24 @@ public sealed class TourTests : IDisposable
         Assert.Contains(230013, pupil.Seen);
     }
 
+    /// <summary>The list still brings into view what he is led to.</summary>
+    [Fact]
+    public void WhoeverIsQuickerThanTheListHearsItAll()
+    {
+        var pupil = new Pupil(host);
+        pupil.GrowTo(XmlModel.Get<XmlOpenConditions>(ModuleName.Expedition)!.open_point);
+        Guide.Execute(72001);
+        host.Run(1);
+        host.Tap("City/AnchorBottom/SubNavigations/Training");
+        host.RunUntil(static () => Guide.Step == 72004);
+        host.Tick();
+        host.Tick();
+        host.TapAt(new Vector2(480, 25));
+        host.Run(0.5f);
+        Assert.Equal(ModuleName.Expedition, ModuleManager.Current!.Name);
+        Assert.Equal(72005, Guide.Step);
+    }
+
     /// <summary>The arena may have taken all of it.</summary>
     [Fact]
     public void NobodyIsSentToSnatchWithoutEndurance()

@@ -213,6 +213,24 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void OneHandAtATimePointsAtTheRoad()
+    {
+        Enter("middle");
+        host.OpenModule(ModuleName.HandUp);
+        ModelManager.GetModel<HandUpModel>().NotifyAnObserver(HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT);
+        host.Run(1);
+        var hand = GuideController.GetModuleObject("HandUp/Foreground/Bottom/GuideArrow(Clone)")!;
+        Assert.True(hand.IsShown);
+        Guide.Execute(110003);
+        host.Run(1);
+        Assert.True(host.Find("Guide/Arrow").IsShown);
+        Assert.False(hand.IsShown);
+        Guide.NotifyAnObserver(GuideEventType.DESTROY_GUIDE);
+        host.Run(0.5f);
+        Assert.True(hand.IsShown);
+    }
+
+    [Fact]
     public void NobodyTalksOverANewLevel()
     {
         Enter("middle");

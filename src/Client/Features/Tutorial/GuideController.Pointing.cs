@@ -72,11 +72,13 @@ public sealed partial class GuideController
     /// <summary>Where a control can be touched, in the space of this screen.</summary>
     public Area CalculateBounds(SceneObject target)
     {
-        if ((target.Get<TouchArea>() ?? target.GetBelow<TouchArea>(hidden: false).FirstOrDefault()) is not { } touched)
+        if (TouchedPart(target) is not { } touched)
             return Widget.Measure(target, Object);
         var (one, other) = (GetLocalPosition(touched.Object, touched.Area.Low), GetLocalPosition(touched.Object, touched.Area.High));
         return Area.Between(Vector2.Min(one, other), Vector2.Max(one, other));
     }
+
+    static TouchArea? TouchedPart(SceneObject target) => target.Get<TouchArea>() ?? target.GetBelow<TouchArea>(hidden: false).FirstOrDefault();
 
     /// <param name="find">Asked again and again: it may not be there yet, or be made anew.</param>
     /// <param name="then">Instead of the next step.</param>
@@ -140,6 +142,12 @@ public sealed partial class GuideController
         }
 
         ListenTo(touched);
+        if (place.Size == Vector2.Zero)
+        {
+            HideHole();
+            return;
+        }
+
         var isStill = Distance(place, mLastSeen) < stillness;
         mLastSeen = place;
         if (!isStill || (mHole is { } hole && Distance(place, hole) < tolerance))
@@ -153,12 +161,14 @@ public sealed partial class GuideController
 
     static float Distance(Area one, Area other) => Math.Max(Vector2.Distance(one.Centre, other.Centre), Vector2.Distance(one.Size, other.Size));
 
-    /// <summary>What a finger in the middle of the target would hit, as long as that belongs to it and works.</summary>
+    /// <summary>What a finger in the middle of the target would hit, as long as that belongs to it and works. It has no place before its list has come to it, but a finger may be quicker.</summary>
     SceneObject? FindTouched(out Area place)
     {
         place = default;
-        if (mTarget!().Live() is not { IsShown: true } target || BringIntoView(target))
+        if (mTarget!().Live() is not { IsShown: true } target)
             return null;
+        if (BringIntoView(target))
+            return TouchedPart(target)?.Object;
         place = CalculateBounds(target);
         place = new Area(place.Centre + mOffset.Centre, place.Size + mOffset.Size);
         var hit = Object.Stage!.Input.TargetAt(Vector2.Transform(place.Centre, Object.ToWorld));
@@ -176,7 +186,8 @@ public sealed partial class GuideController
         var way = low < windowLow ? windowLow - low : high > windowHigh ? windowHigh - high : 0;
         // No further than there is something to see.
         way = Math.Clamp(way, Math.Min(windowHigh - lastHigh, 0), Math.Max(windowLow - firstLow, 0));
-        if (MathF.Abs(way) < stillness)
+        // What swells under the pointer is still in view.
+        if (MathF.Abs(way) < tolerance)
             return false;
         Spring.Begin(view.Object, view.Object.Position + (view.IsAcross ? new Vector2(way, 0) : new Vector2(0, way)));
         return true;

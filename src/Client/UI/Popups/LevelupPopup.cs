@@ -35,6 +35,9 @@ public sealed class LevelupPopup : SinglePopup<LevelupPopup>
 
     public TypeEventHandler? LuaHandler;
 
+    /// <summary>One that was open before a fight began is hidden until that is over.</summary>
+    internal static bool IsSeen => mInstance.Live() is { Object.IsShown: true };
+
     protected override bool IsModal => false;
 
     public static void Show(VoidEventHandler? onClose = null)

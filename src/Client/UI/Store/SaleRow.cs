@@ -24,6 +24,8 @@ public abstract class SaleRow<T> : Cell<T>
         if (thing is not null && GoodsLook.Of(thing) is { } look)
             mName.WriteName(look.Name, look.Quality);
         mAbout.Text = about;
+        // What can't be had is no gift.
+        mPrice.Object.Active = refusal is null || price.num > 0;
         mPrice.Show(price, owned);
         if (refusal is null)
             mBuy.Offer("购买");

@@ -103,7 +103,10 @@ static class DojoFights
     static int Left(Today today) => Math.Max(FightsADay + today.Bought - today.Fought, 0);
 
     [Offers("WarFamily")]
-    static string Offer(Player player) => Dojos.Left(player.World) == 0 ? "奖励结算中，周一再来" : Hub.Left(Left(player.Part<Today>()));
+    static string Offer(Player player) =>
+        Dojos.Left(player.World) == 0 ? "奖励结算中，周一再来"
+        : player.User.family_id == 0 ? "加入军团后可参加"
+        : Hub.Left(Left(player.Part<Today>()));
 
     [Answers(43, 1)]
     static object List(Player player) => new

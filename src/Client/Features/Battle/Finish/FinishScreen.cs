@@ -84,7 +84,10 @@ public abstract class FinishScreen : UIItemRenderer
         for (var left = patience; left > 0; left--)
         {
             confirm?.Text = $"{caption} ({left})";
-            yield return Engine.Wait.Seconds(1);
+            // Nobody sees the result while a new level is celebrated over it.
+            do
+                yield return Engine.Wait.Seconds(1);
+            while (LevelupPopup.IsSeen);
         }
 
         OnConfirm();

@@ -80,10 +80,12 @@ sealed partial class CoursePlayer
     void BeginLinking(BattleCourseValue value, XmlLinkage linkage, BattleLinkage bar)
     {
         Grow.Begin(screen.battleground, 0.5f / Speed, new Vector2(0.85f)).Ease = Easing.Out;
+        // It gets dark once: the mask comes with the other light, and goes as the splash comes.
+        screen.LinkageMask.Active = true;
+        Fade.Begin(screen.LinkageMask, 0.5f / Speed, 0.6f, from: 0);
         screen.PlaySound("250001", Speed);
         screen.sceneController.ChangeScene(screen.LinkageScene, 1.4f, Speed, Playback.Then(() =>
         {
-            screen.LinkageMask.Active = true;
             if (BattleEffects.Make(linkage.link_effect, screen.effectTransform) is { } light)
             {
                 light.Object.Position += screen.Centre;
@@ -94,7 +96,7 @@ sealed partial class CoursePlayer
 
             bar.PlaySkill(Speed, value.link_age_order, Playback.Then(() =>
             {
-                screen.LinkageMask.Active = false;
+                Fade.Begin(screen.LinkageMask, 0.1f, 0);
                 ShowLinkage(value, linkage);
             }));
         }));

@@ -27,6 +27,9 @@ public sealed partial class HandUpController
     /// <summary>Whoever opens the road to point at the leader says so at once.</summary>
     protected override void OnCreated() => this.Observe(mHandUpModel, HandUpEventType.ON_SHOW_GUIDE_HANDUP_FIGHT, _ => ShowGuideArrow());
 
+    /// <summary>The tutorial has a hand of its own, and leaders that fall by themselves need none.</summary>
+    protected override void OnFrame(float elapsed) => mGuideArrow.Live()?.Active = !mHandUpModel.IsAutoChallenge && !ModelManager.GetModel<GuideModel>().IsLeading;
+
     /// <summary>No more leaders by themselves.</summary>
     public void StopAuto()
     {

@@ -11,6 +11,9 @@ public sealed partial class HandUpBattleController : FightController
     /// <summary>The battle screen lies over everything, this one under the buttons around it.</summary>
     const int lowered = 60;
 
+    /// <summary>A skill that is announced lies over them: its name begins where the first column stands.</summary>
+    const int announced = 45;
+
     [Child("Foreground/Bottom/Speed")] Sprite mSpeedSprite;
 
     HandUpModel mModel = null!;
@@ -62,7 +65,7 @@ public sealed partial class HandUpBattleController : FightController
     {
         var made = base.Make(template, parent, module);
         foreach (var panel in made?.GetBelow<Panel>() ?? [])
-            panel.Depth -= lowered;
+            panel.Depth -= template == "BattleSplashInk" ? announced : lowered;
         return made;
     }
 
