@@ -22,8 +22,7 @@ static class Workshop
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
             var spent = Spent.On(player, thing);
             TakeCrystalsOut(player, thing);
-            if (thing is EquipValue piece)
-                Forging.Forget(player, piece);
+            Reset(player, thing);
             player.Use(thing);
             gains.AddRange(player.Add(spent.Length > 0 ? $"{rewards}|{spent}" : rewards));
         }
@@ -96,8 +95,8 @@ static class Workshop
         _ => 0,
     };
 
-    /// <summary>What was washed stays.</summary>
-    static void Reset(Player player, object thing)
+    /// <summary>As it came, but for what was washed.</summary>
+    public static void Reset(Player player, object thing)
     {
         switch (thing)
         {
