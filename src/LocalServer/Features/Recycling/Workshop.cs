@@ -20,7 +20,7 @@ static class Workshop
         foreach (var thing in things)
         {
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
-            var spent = Spent.On(player, thing);
+            var spent = Spent.OnGone(player, thing);
             TakeCrystalsOut(player, thing);
             Reset(player, thing);
             player.Use(thing);
