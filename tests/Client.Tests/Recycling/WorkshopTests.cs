@@ -380,6 +380,21 @@ public sealed class WorkshopTests : IDisposable
         Assert.DoesNotContain(host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>(), static cell => cell.Data is EquipValue { item_id: spear });
     }
 
+    /// <summary>Nobody owes points that he has learned with.</summary>
+    [Fact]
+    public void TalentsOutliveTheLevelOfACostume()
+    {
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.DressBid, 5001, 1);
+            player.Things.Dresses[^1].level = 60;
+            return player.Things.Dresses[^1].etid;
+        });
+        var points = host.See(TalentPoints.All);
+        Ask(26, 4, ("type", 4), ("recastid", number), ("is_start", 1));
+        Assert.Equal((0, 24, 24), (host.See(player => player.Own<EquipDressValue>(number).level), points, host.See(TalentPoints.All)));
+    }
+
     [Fact]
     public void WhatWasWashedIsNotTakenApartInPassing()
     {

@@ -118,6 +118,7 @@ static class Workshop
                 (stone.level, stone.exp) = (1, 0);
                 break;
             case EquipDressValue dress:
+                TalentPoints.WriteDown(player);
                 dress.level = 0;
                 break;
         }
