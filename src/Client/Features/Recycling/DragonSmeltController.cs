@@ -123,11 +123,20 @@ public sealed class DragonSmeltController : Component
     void Fill(RecycledKind kind)
     {
         List<object> chosen = kind == mKind ? mSelected : [];
-        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetNeededHeroes()).Where(thing => kind.CanSmelt(thing) && !IsKept(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
+        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetNeededHeroes()).Except(NeededStones()).Where(thing => kind.CanSmelt(thing) && !IsKept(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.WorthOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
             LabelAlert.Show($"目前没有符合分解条件的{kind.Name}{kind.SmeltRule}");
         Choose(kind, things);
+    }
+
+    /// <summary>The best of those in store, as many as those who fight have empty sockets for.</summary>
+    static IEnumerable<StoneValue> NeededStones()
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        var fighters = player.GetLineupHeroes().Count;
+        return player.Stones.GroupBy(static stone => XmlModel.Get<XmlFushi>(stone.item_id)?.minor_type)
+            .SelectMany(same => same.Where(static stone => stone.suit == 0).OrderBy(StoneValueComparer.Rank).Take(fighters - same.Count(static stone => stone.suit > 0)));
     }
 
     /// <summary>Locked heroes, gear for which one of those who fight has an empty place, and all that has grown or was washed.</summary>
