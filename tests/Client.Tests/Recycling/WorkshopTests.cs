@@ -414,6 +414,37 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal([plain, plain], host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>().Select(static cell => cell.Data).OfType<StoneValue>().Select(static stone => stone.item_id));
     }
 
+    /// <summary>Nothing gives that back.</summary>
+    [Fact]
+    public void ThePlayerIsAskedForWhatHeHasWashed()
+    {
+        const int purple = 21004;
+        var number = host.See(static player =>
+        {
+            foreach (var other in player.Things.Equips.FindAll(static other => other.hpos == 0))
+                player.Use(other);
+            player.Add(ResourceType.EquipBid, purple, 1);
+            var piece = player.Things.Equips[^1];
+            piece.property_add = new AttributeAddValue { attack_area = 50 };
+            player.Tell(piece);
+            return piece.etid;
+        });
+        host.WaitFor(() => ModelManager.GetModel<GlobalModel>().GetEquipByTID(number)?.WasWashed() == true);
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/Slots/Slot0");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/Tabs/Tab1");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonEquipSellItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/Confirm");
+        host.Tap("Modules/Dragon/DragonSmelt/Smelt");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/No");
+        host.Run(0.5f);
+        Assert.NotNull(host.See(player => player.Things.Equips.Find(piece => piece.etid == number)));
+    }
+
     /// <summary>Nobody owes points that he has learned with.</summary>
     [Fact]
     public void TalentsOutliveTheLevelOfACostume()

@@ -52,11 +52,16 @@ public sealed class DragonSmeltController : Component
     public void OnSmelt()
     {
         void Begin() => mModel.DoStartSmeltRequest(new ASObject { ["type"] = mKind.Type, ["smelt_list"] = mKind.Numbers(mSelected) });
-        if (mSelected.FindAll(static thing => RecycledKind.QualityOf(thing) >= precious) is { Count: > 0 } best)
-            Alert.Ask(Warning(best), Begin, "提示");
+        var question = mSelected.FindAll(static thing => RecycledKind.QualityOf(thing) >= precious) is { Count: > 0 } best ? Warning(best) : "";
+        if (mSelected.Exists(WasWashed))
+            question = $"其中有洗练过的{mKind.Name}，\n洗练的属性会一起消失。\n{(question.Length > 0 ? question : "是否确定分解？")}";
+        if (question.Length > 0)
+            Alert.Ask(question, Begin, "提示");
         else
             Begin();
     }
+
+    static bool WasWashed(object thing) => thing is EquipValue piece ? piece.WasWashed() : thing is StoneValue stone && StoneRules.IsWashed(stone);
 
     static string Warning(List<object> best)
     {
