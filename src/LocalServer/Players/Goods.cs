@@ -60,8 +60,12 @@ public static class Goods
     };
 
     /// <summary>Of a resource or of something in the bag.</summary>
-    public static string NameOf(Tables tables, ResourceValue thing) =>
-        (thing.bid == ResourceType.ResourceBid ? tables.Find<XmlResourceBaseCell>(thing.id)?.name : tables.Find<XmlItemDirect>(thing.id)?.name) ?? "";
+    public static string NameOf(Tables tables, ResourceValue thing) => thing.bid switch
+    {
+        ResourceType.ResourceBid => tables.Find<XmlResourceBaseCell>(thing.id)?.name,
+        ResourceType.TreasureBid => tables.Find<XmlItemTreasure>(thing.id)?.name,
+        _ => tables.Find<XmlItemDirect>(thing.id)?.name,
+    } ?? "";
 
     /// <summary>Whether the client has more to say about a lack of it than the text.</summary>
     public static bool HasPopup(int id) => id is MajorType.Silver or MajorType.Gold or MajorType.Order or MajorType.Endurace or MajorType.SoulJade;

@@ -52,6 +52,26 @@ public sealed class SellingTests : IDisposable
     }
 
     [Fact]
+    public void WhatATreasureHasLearnedComesBackWithItsPrice()
+    {
+        const int food = 33005;
+        const int sand = 12072;
+        server.Do(static player =>
+        {
+            player.User.level = 100;
+            player.User.silver = 100_000_000;
+            player.Add($"3,{food},10|6,{sand},20");
+        });
+        (long, long, long) Owned() => (player.User.silver, player.Count(ResourceType.TreasureBid, food), player.Count(ResourceType.DirectBid, sand));
+        var (treasure, before) = (Give("3,31004,1").Number, Owned());
+        var meal = player.Things.Treasures.Find(static one => one.item_id == food)!.etid;
+        Assert.Equal(1, client.Ask(3, 15, new { etid = treasure, istr = string.Join(',', Enumerable.Repeat(meal, 10)) })["result"]);
+        Assert.Equal(1, client.Ask(3, 16, new { etid = treasure })["result"]);
+        client.Ask(3, 5, new { bid = 3, istr = $"{treasure}:1|" });
+        Assert.Equal((before.Item1 + 8100, before.Item2, before.Item3), Owned());
+    }
+
+    [Fact]
     public void ASoldTreasureLeavesItsCrystals()
     {
         var treasure = Give("3,31004,1").Number;

@@ -238,7 +238,7 @@ public sealed class LostAnswerTests : IDisposable
     {
         host.OpenModule(ModuleName.Dragon);
         host.Run(1);
-        host.Find("Modules/Dragon/DragonSmelt").Get<DragonSmeltController>()!.OnStones();
+        host.Find("Modules/Dragon/DragonSmelt").Get<DragonSmeltController>()!.OnEquips();
         LoseConnection();
         Assert.True(host.Find("Modules/Dragon/DragonSmelt/Smelt").Get<Button>()!.Usable);
     }

@@ -326,6 +326,7 @@ public sealed class WorkshopTests : IDisposable
         const int red = 14161;
         host.Do(static player =>
         {
+            FillSockets(player);
             foreach (var stone in player.Things.Stones.FindAll(static stone => stone.suit == 0))
                 player.Use(stone);
             player.Add($"{ResourceType.StoneBid},{orange},4|{ResourceType.StoneBid},{red},1");
@@ -380,6 +381,85 @@ public sealed class WorkshopTests : IDisposable
         Assert.DoesNotContain(host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>(), static cell => cell.Data is EquipValue { item_id: spear });
     }
 
+    /// <summary>Each of the six who fight has six.</summary>
+    static void FillSockets(Player player)
+    {
+        const int first = 14111;
+        for (var place = 0; place < 36; place++)
+            if (!player.Things.Stones.Exists(stone => stone.suit == (place / 6) + 1 && stone.item_id % 10 == (place % 6) + 1))
+            {
+                player.Add(ResourceType.StoneBid, first + (place % 6), 1);
+                player.Things.Stones[^1].suit = (place / 6) + 1;
+                player.Tell(player.Things.Stones[^1]);
+            }
+    }
+
+    /// <summary>Only what is left when everybody has one.</summary>
+    [Fact]
+    public void StonesForEmptySocketsAreNotTakenApartInPassing()
+    {
+        const int plain = 14113;
+        const int better = 14123;
+        host.Do(static player =>
+        {
+            foreach (var stone in player.Things.Stones.ToList())
+                player.Use(stone);
+            player.Add($"{ResourceType.StoneBid},{better},1|{ResourceType.StoneBid},{plain},7");
+        });
+        host.WaitFor(static () => ModelManager.GetModel<GlobalModel>().Stones.Count(static stone => stone is { suit: 0, item_id: plain }) == 7);
+        Assert.Equal(6, ModelManager.GetModel<GlobalModel>().GetLineupHeroes().Count);
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/BtnStone");
+        Assert.Equal([plain, plain], host.Find("Modules/Dragon/DragonSmelt/Slots").GetBelow<UIGoodsItemRenderer>().Select(static cell => cell.Data).OfType<StoneValue>().Select(static stone => stone.item_id));
+    }
+
+    /// <summary>Nothing gives that back.</summary>
+    [Fact]
+    public void ThePlayerIsAskedForWhatHeHasWashed()
+    {
+        const int purple = 21004;
+        var number = host.See(static player =>
+        {
+            foreach (var other in player.Things.Equips.FindAll(static other => other.hpos == 0))
+                player.Use(other);
+            player.Add(ResourceType.EquipBid, purple, 1);
+            var piece = player.Things.Equips[^1];
+            piece.property_add = new AttributeAddValue { attack_area = 50 };
+            player.Tell(piece);
+            return piece.etid;
+        });
+        host.WaitFor(() => ModelManager.GetModel<GlobalModel>().GetEquipByTID(number)?.WasWashed() == true);
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        host.Tap("Modules/Dragon/DragonSmelt/Slots/Slot0");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/Tabs/Tab1");
+        host.Run(0.5f);
+        host.Tap("DragonSelect(Clone)/ScrollView/ListContent/DragonEquipSellItemRenderer(Clone)/CheckBox");
+        host.Tap("DragonSelect(Clone)/Confirm");
+        host.Tap("Modules/Dragon/DragonSmelt/Smelt");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/No");
+        host.Run(0.5f);
+        Assert.NotNull(host.See(player => player.Things.Equips.Find(piece => piece.etid == number)));
+    }
+
+    /// <summary>Nobody owes points that he has learned with.</summary>
+    [Fact]
+    public void TalentsOutliveTheLevelOfACostume()
+    {
+        var number = host.See(static player =>
+        {
+            player.Add(ResourceType.DressBid, 5001, 1);
+            player.Things.Dresses[^1].level = 60;
+            return player.Things.Dresses[^1].etid;
+        });
+        var points = host.See(TalentPoints.All);
+        Ask(26, 4, ("type", 4), ("recastid", number), ("is_start", 1));
+        Assert.Equal((0, 24, 24), (host.See(player => player.Own<EquipDressValue>(number).level), points, host.See(TalentPoints.All)));
+    }
+
     [Fact]
     public void WhatWasWashedIsNotTakenApartInPassing()
     {
@@ -387,6 +467,7 @@ public sealed class WorkshopTests : IDisposable
         const int plain = 14112;
         host.Do(static player =>
         {
+            FillSockets(player);
             player.Add($"{ResourceType.StoneBid},{washed},1|{ResourceType.StoneBid},{plain},1");
             var stone = player.Things.Stones.Last(static stone => stone.item_id == washed);
             stone.stone_add_data = [new() { type = AttributeId.Attack, line = 1, value = "9" }];

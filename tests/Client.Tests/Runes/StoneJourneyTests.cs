@@ -153,6 +153,22 @@ public sealed class StoneJourneyTests : IDisposable
     }
 
     [Fact]
+    public void WhatHasGrownIsNotMeltedWithoutAQuestion()
+    {
+        Tap(Screen + "Menu/TabForge");
+        Tap(Screen + "Forge/AutoPut");
+        var count = Store.Stones.Count;
+        host.Find(Screen + "Forge/Stones").GetBelow<UIStonePart>()[1].value!.level = 2;
+        Tap(Screen + "Forge/Forge");
+        Tap("Alert(Clone)/ButtonGrid/No");
+        host.Run(3);
+        Assert.Equal(count, Store.Stones.Count);
+        Tap(Screen + "Forge/Forge");
+        Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(() => Store.Stones.Count == count - 2);
+    }
+
+    [Fact]
     public void ThreeBecomeOneAndTheRestGoes()
     {
         Tap(Screen + "Menu/TabForge");

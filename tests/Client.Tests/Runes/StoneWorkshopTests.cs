@@ -113,6 +113,21 @@ public sealed class StoneWorkshopTests : IDisposable
         Assert.Equal((80L, 0), (player.User.gold, Value(Stones[0])));
     }
 
+    /// <summary>Whoever parts with a stone gets the paper for its levels, and what he would get for emptying its lines: from the shop, the table for stones and the workshop.</summary>
+    [Theory]
+    [InlineData(3, 5, 71)]
+    [InlineData(31, 19, 80)]
+    [InlineData(26, 3, 80)]
+    public void WhatWasSpentOnAStoneComesBack(int module, int command, int paper)
+    {
+        var stone = Add(14131, 8);
+        server.Do(static player => player.User.gold = 100);
+        Assert.Equal(1, Ask(20, new { stone.etid, line = 1, wtype = 5, proc = 10 }));
+        var before = player.Count(ResourceType.DirectBid, StoneRules.Paper);
+        Assert.Equal(1, client.Ask(module, command, new { bid = ResourceType.StoneBid, istr = module == 3 ? $"{stone.etid}:1|" : $"{stone.etid}", etid = 0, type = 7, smelt_list = $"{stone.etid}," })["result"]);
+        Assert.Equal((0, 80L, paper), (Stones.Count, player.User.gold, player.Count(ResourceType.DirectBid, StoneRules.Paper) - before));
+    }
+
     List<StoneValue> Stones => player.Things.Stones;
 
     StoneValue Add(int id, int level = 1)

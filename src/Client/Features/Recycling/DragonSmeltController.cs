@@ -52,11 +52,16 @@ public sealed class DragonSmeltController : Component
     public void OnSmelt()
     {
         void Begin() => mModel.DoStartSmeltRequest(new ASObject { ["type"] = mKind.Type, ["smelt_list"] = mKind.Numbers(mSelected) });
-        if (mSelected.FindAll(static thing => RecycledKind.QualityOf(thing) >= precious) is { Count: > 0 } best)
-            Alert.Ask(Warning(best), Begin, "提示");
+        var question = mSelected.FindAll(static thing => RecycledKind.QualityOf(thing) >= precious) is { Count: > 0 } best ? Warning(best) : "";
+        if (mSelected.Exists(WasWashed))
+            question = $"其中有洗练过的{mKind.Name}，\n洗练的属性会一起消失。\n{(question.Length > 0 ? question : "是否确定分解？")}";
+        if (question.Length > 0)
+            Alert.Ask(question, Begin, "提示");
         else
             Begin();
     }
+
+    static bool WasWashed(object thing) => thing is EquipValue piece ? piece.WasWashed() : thing is StoneValue stone && StoneRules.IsWashed(stone);
 
     static string Warning(List<object> best)
     {
@@ -123,11 +128,20 @@ public sealed class DragonSmeltController : Component
     void Fill(RecycledKind kind)
     {
         List<object> chosen = kind == mKind ? mSelected : [];
-        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetNeededHeroes()).Where(thing => kind.CanSmelt(thing) && !IsKept(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
+        var things = chosen.Concat(kind.Owned().Except(chosen).Except(HeroHelper.GetNeededHeroes()).Except(NeededStones()).Where(thing => kind.CanSmelt(thing) && !IsKept(thing) && RecycledKind.QualityOf(thing) <= ceilings[mCeiling].Quality)
             .OrderBy(RecycledKind.WorthOf)).Take(kind.Most).ToList();
         if (things.Count == 0)
             LabelAlert.Show($"目前没有符合分解条件的{kind.Name}{kind.SmeltRule}");
         Choose(kind, things);
+    }
+
+    /// <summary>The best of those in store, as many as those who fight have empty sockets for.</summary>
+    static IEnumerable<StoneValue> NeededStones()
+    {
+        var player = ModelManager.GetModel<GlobalModel>();
+        var fighters = player.GetLineupHeroes().Count;
+        return player.Stones.GroupBy(static stone => XmlModel.Get<XmlFushi>(stone.item_id)?.minor_type)
+            .SelectMany(same => same.Where(static stone => stone.suit == 0).OrderBy(StoneValueComparer.Rank).Take(fighters - same.Count(static stone => stone.suit > 0)));
     }
 
     /// <summary>Locked heroes, gear for which one of those who fight has an empty place, and all that has grown or was washed.</summary>

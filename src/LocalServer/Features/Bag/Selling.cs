@@ -1,6 +1,8 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Selling things of any kind. What is worn, set in, locked in the line-up or too good to part with stays.</summary>
+/// <summary>
+/// Selling things of any kind. What was spent on them comes back with their price. What is worn, set in, locked in the line-up or too good to part with stays.
+/// </summary>
 static class Selling
 {
     const int OnBench = 8;
@@ -17,11 +19,13 @@ static class Selling
             if (kind.IsInUse(thing))
                 throw new Refusal("使用中的物品不能出售");
             var price = Price(thing, player.World.Tables) ?? throw new Refusal("该物品不能出售");
+            var spent = Spent.OnGone(player, thing);
+            Workshop.Reset(player, thing);
             player.Use(thing, count);
-            earned.AddRange(player.Add(price, count));
+            earned.AddRange([.. player.Add(price, count), .. player.Add(spent)]);
         }
 
-        return new { msg = "出售成功，获得" + string.Join("、", earned.GroupBy(static part => part.id).Select(part => Say(part.Key, part.Sum(static one => one.num), player.World.Tables))) };
+        return new { msg = "出售成功，获得" + string.Join("、", ResourceValue.Merge(earned).Select(part => $"{Goods.NameOf(player.World.Tables, part)}{part.num}")) };
     }
 
     static List<(int Number, long Count)> Read(string list)
@@ -35,10 +39,10 @@ static class Selling
         return sold.Count > 0 ? sold : throw new Refusal("请选择要出售的物品");
     }
 
-    /// <summary>For one, as tables write costs; none for what nobody buys.</summary>
+    /// <summary>For one as it came, as tables write costs; none for what nobody buys.</summary>
     static string? Price(object thing, Tables tables) => thing switch
     {
-        EquipValue equip when tables.Find<XmlItemArm>(equip.item_id) is { sell_able: 1 } row => Silver(row.sell_num + equip.sellPrice),
+        EquipValue equip when tables.Find<XmlItemArm>(equip.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
         EquipFragmentValue fragment when tables.Find<XmlItemFragment>(fragment.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
         TreasureValue treasure when tables.Find<XmlItemTreasure>(treasure.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
         DirectValue direct when tables.Find<XmlItemDirect>(direct.item_id) is { sell_able: 1 } row => Silver(row.sell_num),
@@ -48,6 +52,4 @@ static class Selling
     };
 
     static string Silver(long amount) => $"9,{MajorType.Silver},{amount}";
-
-    static string Say(int id, long amount, Tables tables) => $"{amount}{tables.Find<XmlResourceBaseCell>(id)?.name}";
 }

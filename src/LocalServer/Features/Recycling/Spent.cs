@@ -9,7 +9,12 @@ static class Spent
     const int SilverForExperience = 15;
     const int FeedOfSlot = 3;
 
-    public static string On(Player player, object thing) => string.Join('|', Parts(player, thing).Where(static part => part.Length > 0));
+    public static string On(Player player, object thing) => Join(Parts(player, thing));
+
+    /// <summary>The same when it leaves the player for good, and with it what was washed.</summary>
+    public static string OnGone(Player player, object thing) => Join([.. Parts(player, thing), .. thing is StoneValue stone ? RuneWashing.Returned(player, stone).Select(Some) : []]);
+
+    static string Join(IEnumerable<string> parts) => string.Join('|', parts.Where(static part => part.Length > 0));
 
     static IEnumerable<string> Parts(Player player, object thing) => thing switch
     {
@@ -81,6 +86,6 @@ static class Spent
             parts.Add(Some(kind, id, count));
         }
 
-        return string.Join('|', parts.Where(static part => part.Length > 0));
+        return Join(parts);
     }
 }

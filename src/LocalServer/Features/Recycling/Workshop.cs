@@ -20,10 +20,9 @@ static class Workshop
         foreach (var thing in things)
         {
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
-            var spent = Spent.On(player, thing);
+            var spent = Spent.OnGone(player, thing);
             TakeCrystalsOut(player, thing);
-            if (thing is EquipValue piece)
-                Forging.Forget(player, piece);
+            Reset(player, thing);
             player.Use(thing);
             gains.AddRange(player.Add(spent.Length > 0 ? $"{rewards}|{spent}" : rewards));
         }
@@ -96,8 +95,8 @@ static class Workshop
         _ => 0,
     };
 
-    /// <summary>What was washed stays.</summary>
-    static void Reset(Player player, object thing)
+    /// <summary>As it came, but for what was washed.</summary>
+    public static void Reset(Player player, object thing)
     {
         switch (thing)
         {
@@ -119,6 +118,7 @@ static class Workshop
                 (stone.level, stone.exp) = (1, 0);
                 break;
             case EquipDressValue dress:
+                TalentPoints.WriteDown(player);
                 dress.level = 0;
                 break;
         }

@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Stones are taken apart into paper and silver.</summary>
+/// <summary>Stones are taken apart into paper and silver, and most of what washing them has cost.</summary>
 [Needs("Stone")]
 static class RuneBreaking
 {
@@ -14,7 +14,7 @@ static class RuneBreaking
         {
             var worth = StoneRules.Step(tables, stone) ?? throw new Refusal("该符石不能分解");
             player.Use(stone);
-            foreach (var part in player.Add(worth.refine_coin))
+            foreach (var part in player.Add(Goods.Write([.. Goods.Read(worth.refine_coin), .. RuneWashing.Returned(player, stone)])))
                 if (!back.TryAdd((part.bid, part.id), part))
                     back[(part.bid, part.id)].num += part.num;
         }

@@ -133,9 +133,15 @@ static class RuneWashing
         return new
         {
             stoneList = new[] { stone },
-            rewardvo = paid.Select(cost => (cost.Bid, cost.Id, Count: cost.Count * ReturnedPercent / 100)).Where(static cost => cost.Count > 0).Select(cost => player.Add(cost.Bid, cost.Id, cost.Count)).ToList(),
+            rewardvo = player.Add(Goods.Write(Returned(paid))),
         };
     }
+
+    /// <summary>Of all lines of a stone that leaves for good.</summary>
+    public static IEnumerable<ResourceValue> Returned(Player player, StoneValue stone) => Returned(player.Part<State>().Costs.GetValueOrDefault(stone.etid) ?? []);
+
+    static IEnumerable<ResourceValue> Returned(List<Cost> paid) =>
+        paid.Select(static cost => Goods.Make(cost.Bid, cost.Id, cost.Count * ReturnedPercent / 100)).Where(static part => part.num > 0);
 
     static void Pay(Player player, StoneValue stone, int line, string price)
     {

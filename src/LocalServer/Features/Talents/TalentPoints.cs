@@ -7,6 +7,9 @@ static class TalentPoints
     {
         /// <summary>Crystals that have become points.</summary>
         public int Converted;
+
+        /// <summary>The highest level of a costume that has been made as it came since.</summary>
+        public int FormerCostume;
     }
 
     const int Step = 5;
@@ -21,7 +24,11 @@ static class TalentPoints
 
     public static int All(Player player) => OfCostume(player) + Converted(player);
 
-    public static int BestCostume(Player player) => player.Things.Dresses.Select(static dress => dress.level).DefaultIfEmpty().Max();
+    /// <summary>Ever: what is learned stays learned when a costume is made as it came.</summary>
+    public static int BestCostume(Player player) => player.Things.Dresses.Select(static dress => dress.level).Append(player.Part<State>().FormerCostume).Max();
+
+    /// <summary>Before a costume loses its level.</summary>
+    public static void WriteDown(Player player) => player.Part<State>().FormerCostume = BestCostume(player);
 
     /// <summary>So many, and as many crystals may follow.</summary>
     public static int OfCostume(Player player) => Of(Math.Max(BestCostume(player), player.User.level / LevelsOfOne));

@@ -94,10 +94,12 @@ public abstract class StoneMelter : UIScriptBehaviour
 
     public void OnClickForge()
     {
-        if (Array.TrueForAll(mStones, static part => part.value is not null))
-            Melt(Send);
-        else
+        if (!Array.TrueForAll(mStones, static part => part.value is not null))
             LabelAlert.Show("请填满3个需要熔炼的符石");
+        else if (!Array.TrueForAll(mStones, static part => StoneRules.IsPlain(part.value!)))
+            Alert.Ask("其中有强化或洗练过的符石，\n是否确定熔炼？", () => Melt(Send), "提示");
+        else
+            Melt(Send);
     }
 
     /// <summary>Nothing, when a stone was taken out meanwhile.</summary>
