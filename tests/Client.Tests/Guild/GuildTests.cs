@@ -162,6 +162,16 @@ public sealed class GuildTests : IDisposable
         Assert.All(server.See(static player => Guilds.All(player.World).ToList()), static guild => Assert.Equal([1, 2], guild.Members.Where(static member => member.IsInCharge).Select(static member => member.Place).Order()));
     }
 
+    /// <summary>However long nobody looks: the field's bosses fall every week.</summary>
+    [Fact]
+    public void EachWeekOfALongAbsenceIsPaid()
+    {
+        Wait(TimeSpan.FromMinutes(2));
+        server.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        Wait(TimeSpan.FromDays(70));
+        Assert.Equal(10, server.See(static player => player.Part<RewardCenter.State>().Grants.Count(static grant => grant.Title == "演武场")));
+    }
+
     [Fact]
     public void PeopleOfOtherTownsAreFoundButDoNotLiveHere()
     {

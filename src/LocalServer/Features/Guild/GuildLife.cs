@@ -5,8 +5,12 @@ static class GuildLife
 {
     const int Minute = 60;
     const int Hour = 60 * Minute;
-    const int MostDays = 7;
+    const int Day = 24 * Hour;
     const int LongestThought = 20;
+
+    /// <summary>The guilds of a new town have a week behind them. Nobody makes up for more than a year.</summary>
+    const int FirstDays = 7;
+    const int MostDays = 365;
 
     /// <summary>When those without a guild hear of a new one.</summary>
     static readonly int[] rumours = [30, 10 * Minute, 2 * Hour, 8 * Hour];
@@ -75,7 +79,7 @@ static class GuildLife
 
         if (world.Now / Minute == state.Now / Minute)
             return;
-        var from = Math.Max(state.Now, world.Now - (MostDays * 24 * Hour));
+        var from = Math.Max(state.Now, world.Now - ((state.Now == 0 ? FirstDays : MostDays) * Day));
         state.Now = world.Now;
         LiveThrough(world, from, world.Now);
     }
