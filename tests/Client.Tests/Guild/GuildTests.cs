@@ -80,7 +80,7 @@ public sealed class GuildTests : IDisposable
         client.WaitFor(() => client.Received.Exists(static push => push is { Dest: 100, Cmd: 102 }));
         var first = Rows(Do(23), "listInfo").Single();
         Do(7, new { apply_id = first["user_id"], is_batch = 0 });
-        // Friends of everybody leave their own guild for it, others don't.
+        // Friends of everybody leave their own guild for it, others write that they don't.
         Do(24, new { nickname = "半盏茶" });
         Do(24, new { nickname = "云深不知处" });
         Do(24, new { nickname = "青衫湿一半" });
@@ -88,6 +88,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal("城里没有这个人", Refused(24, new { nickname = "潮生" }));
         Wait(TimeSpan.FromSeconds(25));
         Assert.Equal(["墨白", first["nickname"], "云深不知处"], Rows(Do(20), "memberInfo").Select(static member => member["nickname"]));
+        Assert.Equal(["半盏茶", "青衫湿一半"], Rows(client.Ask(12, 1, new { mtype = 5, page_id = 1 }), "mailInfoVO").Take(2).Select(static letter => letter["src_name"]).Order());
 
         Do(21, new { type = 1, user_id = first["user_id"] });
         Do(22, new { member_id = first["user_id"] });
