@@ -41,7 +41,7 @@ static class TopFight
         (TopFightStage.Elites, _) => "精英赛进行中",
         (TopFightStage.Guessing, { Pack: 0 }) => "竞猜进行中",
         (TopFightStage.Guessing, _) => "已竞猜，周六开战",
-        _ => "巅峰赛进行中",
+        _ => TopFightWeek.IsDecided(player.World) ? "今日已决出冠军" : "巅峰赛进行中",
     };
 
     [Answers(21, 20)]
