@@ -180,6 +180,8 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(50 + 256, strangers.Select(static person => person.Name).Distinct().Count());
         Assert.DoesNotContain(strangers, person => town.Contains(person.Id));
         Assert.Equal("听潮阁", server.See(static player => Town.Find(player.World, "潮生")!.Guild));
+        // Mates play on one server.
+        Assert.Equal(10, strangers.Where(static person => person.Guild.Length > 0).Select(person => (person.Guild, server.See(player => Town.Find(player.World, person.Id)!.Server))).Distinct().Count());
         Assert.Equal(16, server.See(static player => Guilds.All(player.World).Count + Strangers.OfGuilds(player.World).Select(person => Guilds.Of(player.World, person.Id)!.Id).Distinct().Count()));
     }
 }
