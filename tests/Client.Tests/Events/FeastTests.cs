@@ -38,6 +38,7 @@ public sealed class FeastTests : IDisposable
         host.Run(2);
         var grants = host.See(player => player.Part<RewardCenter.State>().Grants);
         Assert.Contains(grants, static grant => grant.Title == "七日盛典" && grant.Reward.Contains("6,12304,1"));
+        Assert.Equal(host.Server.World.Last("0:00"), grants.Find(static grant => grant.Title == "七日盛典")!.Time);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ public sealed class GuildTests : IDisposable
         client.WaitFor(() => client.Received.Exists(static push => push is { Dest: 100, Cmd: 102 }));
         var first = Rows(Do(23), "listInfo").Single();
         Do(7, new { apply_id = first["user_id"], is_batch = 0 });
-        // Friends of everybody leave their own guild for it, others don't.
+        // Friends of everybody leave their own guild for it, others write that they don't.
         Do(24, new { nickname = "半盏茶" });
         Do(24, new { nickname = "云深不知处" });
         Do(24, new { nickname = "青衫湿一半" });
@@ -88,6 +88,7 @@ public sealed class GuildTests : IDisposable
         Assert.Equal("城里没有这个人", Refused(24, new { nickname = "潮生" }));
         Wait(TimeSpan.FromSeconds(25));
         Assert.Equal(["墨白", first["nickname"], "云深不知处"], Rows(Do(20), "memberInfo").Select(static member => member["nickname"]));
+        Assert.Equal(["半盏茶", "青衫湿一半"], Rows(client.Ask(12, 1, new { mtype = 5, page_id = 1 }), "mailInfoVO").Take(2).Select(static letter => letter["src_name"]).Order());
 
         Do(21, new { type = 1, user_id = first["user_id"] });
         Do(22, new { member_id = first["user_id"] });
@@ -229,6 +230,16 @@ public sealed class GuildTests : IDisposable
         Assert.All(server.See(static player => Guilds.All(player.World).ToList()), static guild => Assert.Equal([1, 2], guild.Members.Where(static member => member.IsInCharge).Select(static member => member.Place).Order()));
     }
 
+    /// <summary>However long nobody looks: the field's bosses fall every week.</summary>
+    [Fact]
+    public void EachWeekOfALongAbsenceIsPaid()
+    {
+        Wait(TimeSpan.FromMinutes(2));
+        server.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        Wait(TimeSpan.FromDays(70));
+        Assert.Equal(10, server.See(static player => player.Part<RewardCenter.State>().Grants.Count(static grant => grant.Title == "演武场")));
+    }
+
     [Fact]
     public void PeopleOfOtherTownsAreFoundButDoNotLiveHere()
     {
@@ -236,6 +247,8 @@ public sealed class GuildTests : IDisposable
         Assert.Equal(50 + 256, strangers.Select(static person => person.Name).Distinct().Count());
         Assert.DoesNotContain(strangers, person => town.Contains(person.Id));
         Assert.Equal("听潮阁", server.See(static player => Town.Find(player.World, "潮生")!.Guild));
+        // Mates play on one server.
+        Assert.Equal(10, strangers.Where(static person => person.Guild.Length > 0).Select(person => (person.Guild, server.See(player => Town.Find(player.World, person.Id)!.Server))).Distinct().Count());
         Assert.Equal(16, server.See(static player => Guilds.All(player.World).Count + Strangers.OfGuilds(player.World).Select(person => Guilds.Of(player.World, person.Id)!.Id).Distinct().Count()));
     }
 }

@@ -57,10 +57,11 @@ public sealed class CupTests : IDisposable
         host.Tap(game + "/Background/Close");
         host.Run(3);
         Assert.Null(host.Root.Find(game));
-        // But to who comes back to town without a prize.
+        // Nor to who comes back to town: he has closed them himself.
         ModuleManager.Show(ModuleName.Bag);
         ModuleManager.Hide();
-        host.RunUntil(() => host.Root.Find(game) is not null);
+        host.Run(3);
+        Assert.Null(host.Root.Find(game));
     }
 
     [Fact]

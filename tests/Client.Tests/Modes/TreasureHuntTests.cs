@@ -67,7 +67,11 @@ public sealed class TreasureHuntTests : IDisposable
     [Fact]
     public void AMateFromTheGuildComesAtOnceAndOnceADay()
     {
-        host.Do(static player => Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id));
+        host.Do(static player =>
+        {
+            Guilds.Join(player.World, Guilds.Find(player.World, "半山茶社")!, player.Id);
+            player.User.battle_num = 100_000_000;
+        });
         host.RunUntil(static () => GlobalModel.GetUser().family_id > 0);
         ModelManager.GetModel<BagModel>().DoUseTreasureMap(Map);
         host.RunUntil(static () => IsOpen);
@@ -78,11 +82,14 @@ public sealed class TreasureHuntTests : IDisposable
         host.Run(0.5f);
         host.Tap("TreasureMapInvite(Clone)/ScrollView/ListContent/TreasureMapFriendRender(Clone)/Invite");
         host.RunUntil(static () => Party.RightUserValue is not null);
-        var mate = Party.RightUserValue!.userid;
+        var (mate, power) = (Party.RightUserValue!.userid, Party.RightUserValue.battle_num);
         host.Run(0.5f);
         host.Tap(Place + "Center/Start");
         host.WaitFor(static () => !IsOpen);
         Assert.False(PearlGrab.CanCall(Player, mate));
+        // A weak one does what he can beside the player, and the party's screen says how much that is.
+        Assert.Contains(host.See(static player => player.World.Part<Replays.State>().Fights.ConvertAll(Replays.Unpack<BattleFightValue>)), duel => duel.battleInfo!.akObj!.power == power);
+        Assert.NotEqual(host.See(player => Town.Find(player.World, mate)!.Power), power);
     }
 
     [Fact]

@@ -53,6 +53,9 @@ public sealed class TopFightTests : IDisposable
 
     OpenTopFightWedndayRetValue Bracket(int gid) => Ask<OpenTopFightWedndayRetValue>(World.Today.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? 32 : 24, new { gid });
 
+    /// <summary>What the hub says of it.</summary>
+    object Card() => ((object?[])client.Ask(39, 50)["listvo"]!).Cast<ASObject>().Single(static card => card["module"] is "StrongestMatch")["offer"]!;
+
     /// <summary>Everybody's game ends as the bracket says, and the winners meet.</summary>
     void Check(OpenTopFightWedndayRetValue bracket, int rounds, int games)
     {
@@ -109,8 +112,10 @@ public sealed class TopFightTests : IDisposable
         Assert.Equal(4, Stage().id);
         WaitUntil("Sat 13:00");
         Check(Bracket(1), 1, 3);
+        var card = Card();
         WaitUntil("Sun 20:00");
         Check(Bracket(1), 4, 3);
+        Assert.NotEqual(card, Card());
 
         var final = Bracket(1).listvo[3].battle_info[0];
         var champions = Ask<OpenTopFightPassTopListVO>(27).listvo;

@@ -23,13 +23,12 @@ public sealed partial class CityController
             if (marked.Mark == Marks.CupGame)
                 OfferCups();
         });
-        // Who has left the cups alone is marked already.
+        // Who left yesterday's cups alone is marked already.
         this.Hear<DayBegan>(_ =>
         {
-            mCupOffers = 0;
-            OfferCupsAgain();
+            if (!CupPlayController.IsOpen)
+                OfferCups();
         });
-        this.Hear<ModuleClosed>(_ => OfferCupsAgain());
 
         HearMark(CityEventType.UPDATE_FLAG, mark => GetNavigation(mark.name).ForEach(ShowNew));
         HearMark(CityEventType.UPDATE_NEW, mark => SetNavigationNewFlag(mark.name, mark.value));

@@ -11,7 +11,6 @@ public sealed partial class CityController : Controller
 
     /// <summary>Whatever greets the player comes first.</summary>
     const float cupPause = 2;
-    const int mostCupOffers = 2;
 
     public SceneObject anchorTop;
     public SceneObject anchorBottom;
@@ -20,7 +19,6 @@ public sealed partial class CityController : Controller
     public SceneObject anchorModule;
 
     readonly List<SceneObject> mNavigations = [];
-    int mCupOffers;
 
     [Child("PocketCity/Background")] Picture mBg;
     [Child("PocketCity")] Panel mPoketCity;
@@ -89,22 +87,10 @@ public sealed partial class CityController : Controller
             UIDelayCall.Begin(mPoketCity.Object, cupPause, () =>
             {
                 if (IsUncovered)
-                {
-                    mCupOffers++;
                     CupPlayController.Show();
-                }
                 else
-                {
                     OfferCups();
-                }
             });
-    }
-
-    /// <summary>One touch beside the cups may have closed them. Who closes them twice wants none.</summary>
-    void OfferCupsAgain()
-    {
-        if (!CupPlayController.IsOpen && mCupOffers < mostCupOffers)
-            OfferCups();
     }
 
     /// <summary>Popups take the touches of the whole screen. The point lies beside all buttons.</summary>

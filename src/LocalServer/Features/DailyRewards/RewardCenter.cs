@@ -21,10 +21,11 @@ static class RewardCenter
     }
 
     /// <summary>Also to somebody who isn't there.</summary>
-    public static void Give(Player player, string title, string text, string reward)
+    /// <param name="time">Since when he could have had it, if not since now.</param>
+    public static void Give(Player player, string title, string text, string reward, int? time = null)
     {
         var state = player.Part<State>();
-        state.Grants.Add(new Grant { Id = ++state.LastId, Title = title, Text = text, Reward = reward, Time = player.World.Now });
+        state.Grants.Add(new Grant { Id = ++state.LastId, Title = title, Text = text, Reward = reward, Time = time ?? player.World.Now });
         ShowMark(player);
         player.Notify("award_center");
     }

@@ -181,7 +181,7 @@ static class DojoFights
             family_name = citizen.Guild,
             power = foe.Power,
             heroId = DojoLists.HeroesOf(citizen),
-            serverid = OldGuilds.ServerOf(world, citizen.Guild),
+            serverid = citizen.Server,
             userid = foe.Who,
             accountid = foe.Who.ToString(CultureInfo.InvariantCulture),
         };

@@ -44,7 +44,7 @@ static class DojoLists
                select new
                {
                    herolist = string.Join(',', HeroesOf(citizen)),
-                   serverid = $"{OldGuilds.ServerOf(world, citizen.Guild)}",
+                   serverid = $"{citizen.Server}",
                    accountid = row.Who.ToString(CultureInfo.InvariantCulture),
                    hero_id = citizen.Hero,
                    nickname = citizen.Name,

@@ -70,6 +70,14 @@ static class Carnival
         Mark(player);
     }
 
+    /// <summary>Who stays away finds it with the day on which it ended.</summary>
+    [At("0:00")]
+    static void BeginDay(World world)
+    {
+        foreach (var player in world.Players.Where(static player => player.Part<State>().Begun is not null))
+            Begin(player);
+    }
+
     [AfterDeed]
     static void Tell(Player player)
     {

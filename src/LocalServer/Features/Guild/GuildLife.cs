@@ -5,8 +5,12 @@ static class GuildLife
 {
     const int Minute = 60;
     const int Hour = 60 * Minute;
-    const int MostDays = 7;
+    const int Day = 24 * Hour;
     const int LongestThought = 20;
+
+    /// <summary>The guilds of a new town have a week behind them. Nobody makes up for more than a year.</summary>
+    const int FirstDays = 7;
+    const int MostDays = 365;
 
     /// <summary>When those without a guild hear of a new one.</summary>
     static readonly int[] rumours = [30, 10 * Minute, 2 * Hour, 8 * Hour];
@@ -25,6 +29,9 @@ static class GuildLife
         public int Guild;
         public int Who;
         public bool IsInvited;
+
+        /// <summary>The player who has invited him, if one has.</summary>
+        public int By;
     }
 
     /// <summary>A new guild: the first ones who have none soon ask.</summary>
@@ -36,8 +43,8 @@ static class GuildLife
 
     static IEnumerable<Person> Free(World world) => world.People.Where(person => person.Level >= Guilds.LowestLevel && Guilds.Of(world, person.Id) is null);
 
-    static void Think(World world, Guild guild, int who, int after, bool isInvited = false) =>
-        world.Part<State>().Plans.Add(new Plan { Due = world.Now + after, Guild = guild.Id, Who = who, IsInvited = isInvited });
+    static void Think(World world, Guild guild, int who, int after, bool isInvited = false, int by = 0) =>
+        world.Part<State>().Plans.Add(new Plan { Due = world.Now + after, Guild = guild.Id, Who = who, IsInvited = isInvited, By = by });
 
     /// <summary>Where somebody in town leads, the answer comes soon. Where a player does, people in town wait for him, and other players for his deputy at most.</summary>
     public static void Apply(World world, Guild guild, int who)
@@ -58,13 +65,15 @@ static class GuildLife
             world.Find(member.Id)?.Notify("apply_family");
     }
 
-    /// <summary>The friendly ones come, and those who belong to nobody. Who leads a guild stays with it.</summary>
-    public static void Invite(World world, Guild guild, Citizen asked)
+    /// <summary>However often somebody is asked while he thinks, he answers once.</summary>
+    public static void Invite(Player player, Guild guild, Citizen asked)
     {
-        var own = Guilds.Of(world, asked.Id);
-        if ((own is null || asked.Person!.IsFriendly) && own?.Leader != asked.Id && !world.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.IsInvited))
-            Think(world, guild, asked.Id, world.Random.Next(5, LongestThought), true);
+        if (!player.World.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.IsInvited))
+            Think(player.World, guild, asked.Id, player.World.Random.Next(5, LongestThought), true, player.Id);
     }
+
+    /// <summary>The friendly ones leave their guild for another, unless they lead it.</summary>
+    static bool IsLoyal(World world, Person person) => Guilds.Of(world, person.Id) is { } own && (!person.IsFriendly || own.Leader == person.Id);
 
     /// <summary>Somebody who is there says hello.</summary>
     public static void Greet(World world, Guild guild, Citizen newcomer) => Talk(world, guild, "welcome", newcomer.Id, newcomer.Name);
@@ -82,7 +91,7 @@ static class GuildLife
 
         if (world.Now / Minute == state.Now / Minute)
             return;
-        var from = Math.Max(state.Now, world.Now - (MostDays * 24 * Hour));
+        var from = Math.Max(state.Now, world.Now - ((state.Now == 0 ? FirstDays : MostDays) * Day));
         state.Now = world.Now;
         LiveThrough(world, from, world.Now);
     }
@@ -97,6 +106,12 @@ static class GuildLife
         {
             if (Guilds.Of(world, plan.Who) is null && !guild.Applicants.Contains(plan.Who))
                 Apply(world, guild, plan.Who);
+            return;
+        }
+
+        if (world.Find(plan.By) is { } host && IsLoyal(world, newcomer.Person!))
+        {
+            Habits.Post(host, newcomer.Person!, "loyal");
             return;
         }
 

@@ -150,7 +150,7 @@ static class GuildMembers
         if (asked.Player is { } other)
             Mailbox.Invite(other, guild.Name, player.User.nickname);
         else
-            GuildLife.Invite(world, guild, asked);
+            GuildLife.Invite(player, guild, asked);
         return new { msg = "邀请已送出" };
     }
 

@@ -57,14 +57,14 @@ static class GuildCopy
 
     static List<XmlBpDungeon> Stages(World world) => [.. world.Tables.All<XmlBpDungeon>()];
 
-    static Chain Of(World world, Guild guild, DateOnly day)
+    static Chain Of(World world, Guild guild, DateOnly day, int? time = null)
     {
         var chains = world.Part<State>().Of;
         var monday = WeekTimes.MondayOf(day);
         if (!chains.TryGetValue(guild.Id, out var chain) || chain.Monday < monday)
         {
             foreach (var member in guild.Members)
-                KeepRewards(world, guild, member.Id);
+                KeepRewards(world, guild, member.Id, time);
             chains[guild.Id] = chain = Begin(world, guild, monday);
             foreach (var gone in chains.Keys.Where(id => Guilds.Find(world, id) is null).ToList())
                 chains.Remove(gone);
@@ -90,10 +90,10 @@ static class GuildCopy
     }
 
     /// <summary>For a member whose bosses go, or who goes himself.</summary>
-    public static void KeepRewards(World world, Guild guild, int member)
+    public static void KeepRewards(World world, Guild guild, int member, int? time = null)
     {
         if (world.Find(member) is { } player && world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && Ready(player, chain) is { Count: > 0 } left)
-            RewardCenter.Give(player, "演武场", "军团击倒了首领，您没有领的奖励替您收在这里。", Take(player, left));
+            RewardCenter.Give(player, "演武场", "军团击倒了首领，您没有领的奖励替您收在这里。", Take(player, left), time);
     }
 
     /// <summary>As strong as the guild: each boss a little more than the one before.</summary>
@@ -124,7 +124,7 @@ static class GuildCopy
     /// <summary>A day's blows of somebody in town.</summary>
     public static void StrikeFor(World world, Guild guild, Person person, DateOnly day, int time)
     {
-        var chain = Of(world, guild, day);
+        var chain = Of(world, guild, day, time);
         // Somebody has seen the new ones before last week was made up for.
         if (WeekTimes.MondayOf(day) < chain.Monday)
             return;

@@ -86,7 +86,7 @@ static class TreasureHunts
             party.Insert(state.IsGuest ? 0 : 1, companion);
         return new
         {
-            small_team = party.Select(member => new { nickname = member.Name, userid = member.Id, hero_id = member.Hero, level = member.Level, battle_num = member.Power, fname = member.Guild }),
+            small_team = party.Select(member => new { nickname = member.Name, userid = member.Id, hero_id = member.Hero, level = member.Level, battle_num = PowerOf(player, member), fname = member.Guild }),
             team_id = player.Id.ToString(CultureInfo.InvariantCulture),
             fuben_id = state.Place,
         };

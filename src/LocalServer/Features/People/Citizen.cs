@@ -9,6 +9,9 @@ public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, 
     /// <summary>What the guild has conquered.</summary>
     public string Badge => Player is { } player ? player.User.huid ?? "" : Guilds.Of(World!, Id)?.Badge ?? "";
 
+    /// <summary>The number of the one on which he plays.</summary>
+    public int Server => Strangers.ServerOf(Player?.World ?? World!, Id);
+
     /// <summary>None for a player.</summary>
     public Person? Person { get; private init; }
 

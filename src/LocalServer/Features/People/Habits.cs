@@ -81,7 +81,7 @@ static class Habits
         Post(player, person, isAboutFriendship ? "welcome" : "answer");
     }
 
-    static void Post(Player player, Person from, string occasion)
+    public static void Post(Player player, Person from, string occasion)
     {
         if (new Correspondence(player.World).Write(occasion, from) is { } letter)
             Mailbox.Post(player, letter);

@@ -10,6 +10,9 @@ public static class Strangers
     /// <summary>Numbers of those who are called by two halves of a name.</summary>
     const int FirstOther = 920001;
 
+    const int OwnServer = 1;
+    const int OtherServers = 7;
+
     /// <summary>What they own is worked out once for each of these records.</summary>
     static readonly ConditionalWeakTable<World, Person[]> known = [];
 
@@ -17,6 +20,14 @@ public static class Strangers
     public static IReadOnlyList<Person> All(World world) => known.GetValue(world, static world => [.. Person.ReadAll(world.Tables, File) is var named ? named.Concat(Others(world, named)) : []]);
 
     public static IEnumerable<Person> OfGuilds(World world) => All(world).Where(static person => person.Guild.Length > 0);
+
+    /// <summary>The number of the server on which somebody plays: this one is the first. Who has no guild comes from one of the next.</summary>
+    public static int ServerOf(World world, int id) => All(world).FirstOrDefault(person => person.Id == id) switch
+    {
+        null => OwnServer,
+        { Guild.Length: > 0 } person => OldGuilds.ServerOf(world, person.Guild),
+        _ => OwnServer + 1 + id % OtherServers,
+    };
 
     /// <summary>Those whom nobody knows from elsewhere.</summary>
     public static IEnumerable<Person> WithoutGuild(World world) => All(world).Where(static person => person.Guild.Length == 0);

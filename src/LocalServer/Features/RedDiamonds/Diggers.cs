@@ -8,8 +8,6 @@ static class Diggers
     const int DaysKept = 3;
     const int Shown = 50;
     const int NewsShown = 8;
-    const int OwnServer = 1;
-    const int Servers = 8;
 
     /// <summary>One stranger in so many comes on a day.</summary>
     const int Visitors = 6;
@@ -49,8 +47,6 @@ static class Diggers
         return [.. world.People.Concat(Strangers.All(world).Where(person => (person.Id + day.DayNumber) % Visitors == 0)).Where(person => person.Level >= level)];
     }
 
-    static int ServerOf(World world, int digger) => world.Find(digger) is not null || world.People.Any(person => person.Id == digger) ? OwnServer : OwnServer + 1 + digger % (Servers - 1);
-
     static IEnumerable<Find> FindsOf(World world, Person person, DateOnly day)
     {
         var chance = new Random(unchecked(person.Id * 486187739 ^ day.DayNumber * 16777619));
@@ -77,7 +73,7 @@ static class Diggers
         return new
         {
             headid = who.Hero.ToString(CultureInfo.InvariantCulture),
-            serverid = ServerOf(world, place.Digger).ToString(CultureInfo.InvariantCulture),
+            serverid = who.Server.ToString(CultureInfo.InvariantCulture),
             familyName = guild?.Name ?? "",
             nickname = who.Name,
             goldNum = place.Count,
@@ -85,13 +81,12 @@ static class Diggers
         };
     }
 
-    /// <summary>One of those who dig today and are about as far as the player, and the server he comes from.</summary>
-    public static (Citizen Who, int Server) Near(Player player, int most)
+    /// <summary>One of those who dig today and are about as far as the player.</summary>
+    public static Citizen Near(Player player, int most)
     {
         var world = player.World;
         var near = People(world, RedDiamonds.Evening(player).Day).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(most).ToList();
-        var rival = near[world.Random.Next(near.Count)];
-        return (Citizen.Of(rival, world), ServerOf(world, rival.Id));
+        return Citizen.Of(near[world.Random.Next(near.Count)], world);
     }
 
     [Answers(39, 31)]
@@ -111,8 +106,11 @@ static class Diggers
         return new { msgList = news.ConvertAll(find => new { record = Tell(world, find) }), stat = news.Count > 0 ? 1 : 0 };
     }
 
-    static string Tell(World world, Find find) =>
-        $"[ffdf9a]S{ServerOf(world, find.Digger)}·{Town.Find(world, find.Digger)!.Name}[-]{(find.IsWon ? "打退对手，夺得" : "挖到")}[ff7a6a]{find.Count}[-]颗红钻";
+    static string Tell(World world, Find find)
+    {
+        var who = Town.Find(world, find.Digger)!;
+        return $"[ffdf9a]S{who.Server}·{who.Name}[-]{(find.IsWon ? "打退对手，夺得" : "挖到")}[ff7a6a]{find.Count}[-]颗红钻";
+    }
 
     /// <summary>Who was among the first of the evening gets something more. Whoever digs for the first time may come late.</summary>
     [At("0:00")]

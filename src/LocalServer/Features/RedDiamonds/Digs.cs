@@ -164,11 +164,11 @@ static class Digs
     static (int Own, int Other, int End, string Key) Fight(Player player, int count)
     {
         var world = player.World;
-        var (rival, server) = Diggers.Near(player, Neighbours);
+        var rival = Diggers.Near(player, Neighbours);
         var theirs = YieldOf(world, world.Random.Next(Poorest, Richest + 1));
         var power = (long)(player.User.battle_num * (WeakestRival + world.Random.NextDouble() * (StrongestRival - WeakestRival)));
         var side = Sides.Rival(world, rival, power);
-        side.Leader.serverid = $"{server}";
+        side.Leader.serverid = $"{rival.Server}";
         var fight = Features.Fight.Play(world, Sides.Rival(player), side);
         var info = fight.Record.battleInfo!;
         (info.akObj!.diamond, info.dfObj!.diamond) = (Stake(count), Stake(theirs));

@@ -7,8 +7,6 @@ namespace Sixfold.LocalServer.Features;
 static class TopFight
 {
     const int Automatic = 1;
-    const int OwnServer = 1;
-    const int OtherServers = 7;
 
     public sealed class Own : WeeklyState
     {
@@ -41,7 +39,7 @@ static class TopFight
         (TopFightStage.Elites, _) => "精英赛进行中",
         (TopFightStage.Guessing, { Pack: 0 }) => "竞猜进行中",
         (TopFightStage.Guessing, _) => "已竞猜，周六开战",
-        _ => "巅峰赛进行中",
+        _ => TopFightWeek.IsDecided(player.World) ? "今日已决出冠军" : "巅峰赛进行中",
     };
 
     [Answers(21, 20)]
@@ -135,7 +133,7 @@ static class TopFight
 
     public static TopFightTWedndayVO Describe(World world, int id, long power, int wins = 0)
     {
-        var info = Town.Find(world, id) is { } citizen ? Describe(citizen, power) : new TopFightTWedndayVO { accountid = $"{id}", nickname = "无名氏", serverid = $"{OwnServer}", power = power };
+        var info = Town.Find(world, id) is { } citizen ? Describe(citizen, power) : new TopFightTWedndayVO { accountid = $"{id}", nickname = "无名氏", serverid = $"{Strangers.ServerOf(world, id)}", power = power };
         info.win = wins;
         return info;
     }
@@ -147,7 +145,7 @@ static class TopFight
         info.accountid = citizen.Id.ToString(CultureInfo.InvariantCulture);
         info.nickname = citizen.Name;
         info.level = citizen.Level;
-        info.serverid = $"{(citizen.Person is null ? OwnServer : OwnServer + 1 + citizen.Id % OtherServers)}";
+        info.serverid = $"{citizen.Server}";
         info.family_name = citizen.Guild;
         info.image = ShownHeroOf(citizen);
         info.showhero = $"{info.image}";

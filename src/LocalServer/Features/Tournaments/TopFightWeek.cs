@@ -62,6 +62,9 @@ static class TopFightWeek
     /// <summary>There is always one.</summary>
     public static int StageOf(World world) => Array.IndexOf(stages, stages.MaxBy(world.Last)) + 1;
 
+    /// <summary>From the final on until the week ends.</summary>
+    public static bool IsDecided(World world) => world.Last(events[^1].Time) > world.Last(stages[^1]);
+
     /// <summary>As it has to be by now.</summary>
     public static State Of(World world)
     {
