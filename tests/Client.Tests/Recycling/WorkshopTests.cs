@@ -493,6 +493,59 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(before.hero_soul, after.hero_soul);
     }
 
+    /// <summary>He stands among others of his name, here one of plain quality and there a rare one.</summary>
+    [Fact]
+    public void ALockedHeroIsNotGivenAwayWithoutAQuestion()
+    {
+        const int drummer = 11014;
+        const int wolf = 11017;
+        const string exchange = "Modules/Dragon/HeroExchange/";
+        var store = ModelManager.GetModel<GlobalModel>();
+        host.Do(static player =>
+        {
+            foreach (var hero in player.Things.Heroes.FindAll(static hero => hero.is_on == 8))
+                player.Use(hero);
+            player.Add($"{ResourceType.HeroBid},{drummer},1|{ResourceType.HeroBid},{wolf},1");
+        });
+        List<HeroValue> locked = [];
+        host.WaitFor(() => (locked = store.Heroes.FindAll(static hero => hero.is_on == 8)) is [{ hero_id: drummer }, { hero_id: wolf }]);
+        locked.ForEach(static hero => HeroLocks.Set(hero, true));
+
+        void Choose(string slot, int id)
+        {
+            host.Tap(slot);
+            host.Run(0.5f);
+            var row = host.Find("DragonSelect(Clone)/ScrollView/ListContent").GetBelow<UIHeroSellItemRenderer>().First(row => row.Data is HeroCheckValue entry && entry.hero.hero_id == id).Object;
+            Assert.True(row.Find("Lock")!.Active);
+            host.Tap(row.Find("CheckBox")!);
+            host.Tap("DragonSelect(Clone)/Confirm");
+        }
+
+        void Refuse(string button)
+        {
+            host.Tap(button);
+            host.Run(0.5f);
+            host.Tap("Alert(Clone)/ButtonGrid/No");
+            host.Run(0.5f);
+        }
+
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        Choose("Modules/Dragon/DragonSmelt/Slots/Slot0", drummer);
+        Refuse("Modules/Dragon/DragonSmelt/Smelt");
+        host.Tap("Modules/Dragon/Tabs/Exchange");
+        Choose(exchange + "Slot", wolf);
+        var first = host.Find(exchange + "Targets/Target0");
+        host.RunUntil(() => first.Active);
+        host.Tap(first);
+        Refuse(exchange + "Displace");
+        Assert.Empty(locked.Except(store.Heroes));
+        host.Tap(exchange + "Displace");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.WaitFor(() => !store.Heroes.Contains(locked[1]));
+    }
+
     [Fact]
     public void NobodyPaysToSeeTheSameHeroesAgain()
     {
