@@ -97,7 +97,10 @@ public sealed class WorkshopTests : IDisposable
         {
             player.Add(ResourceType.HeroBid, hero, 12);
             player.Add(player.World.Tables.Get<XmlAssociation>(0).yingxiong_cost);
-            return player.Things.Heroes.Last(static one => one.hero_id == hero && one.IsUntouched()).htid;
+            var one = player.Things.Heroes.Last(static one => one.hero_id == hero && one.IsUntouched());
+            // Only a head start gives that.
+            one.evo_lv = 4;
+            return one.htid;
         });
         var before = Owned();
         for (var i = 0; i < 8; i++)
@@ -112,6 +115,13 @@ public sealed class WorkshopTests : IDisposable
         Assert.True(host.See(player => player.Own<HeroValue>(number)) is { hero_level: > 30, relive_level: 1, daoheng_lv: > 0 });
         Recast(1, number, before);
         Assert.True(host.See(player => player.Own<HeroValue>(number)).IsUntouched());
+        // Earlier versions have left it to him.
+        Assert.True(host.See(player =>
+        {
+            player.Own<HeroValue>(number).evo_lv = 4;
+            Handlers.RunAtEntry(player);
+            return player.Own<HeroValue>(number).IsUntouched();
+        }));
         Assert.Equal(known, affection.daoheng_lv);
     }
 

@@ -95,13 +95,21 @@ static class Workshop
         _ => 0,
     };
 
+    /// <summary>Heroes who were made as they came in earlier versions have kept a part of their head start.</summary>
+    [AtEntry]
+    static void FinishResets(Player player)
+    {
+        foreach (var hero in player.Things.Heroes.Where(static hero => hero is { hero_level: 1, relive_level: 0 }))
+            hero.evo_lv = 0;
+    }
+
     /// <summary>As it came, but for what was washed.</summary>
     public static void Reset(Player player, object thing)
     {
         switch (thing)
         {
             case HeroValue hero:
-                (hero.hero_level, hero.exp, hero.relive_level, hero.daoheng_lv, hero.now_exp, hero.race_type, hero.race_level) = (1, 0, 0, 0, 0, Factions.None, 0);
+                (hero.hero_level, hero.exp, hero.relive_level, hero.evo_lv, hero.daoheng_lv, hero.now_exp, hero.race_type, hero.race_level) = (1, 0, 0, 0, 0, 0, Factions.None, 0);
                 Awakening.Undo(player, hero);
                 Affection.ForgetLuck(player, hero);
                 break;
