@@ -20,7 +20,7 @@ static class Workshop
         foreach (var thing in things)
         {
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
-            var spent = Spent.OnGone(player, thing);
+            var spent = Spent.On(player, thing);
             TakeCrystalsOut(player, thing);
             Reset(player, thing);
             player.Use(thing);
@@ -103,7 +103,7 @@ static class Workshop
             hero.evo_lv = 0;
     }
 
-    /// <summary>As it came, but for what was washed.</summary>
+    /// <summary>As it came, but for what was washed on a piece of equipment: nothing of that comes back.</summary>
     public static void Reset(Player player, object thing)
     {
         switch (thing)
@@ -124,6 +124,7 @@ static class Workshop
                 break;
             case StoneValue stone:
                 (stone.level, stone.exp) = (1, 0);
+                RuneWashing.Undo(player, stone);
                 break;
             case EquipDressValue dress:
                 TalentPoints.WriteDown(player);
