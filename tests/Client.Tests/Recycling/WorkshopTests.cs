@@ -97,7 +97,10 @@ public sealed class WorkshopTests : IDisposable
         {
             player.Add(ResourceType.HeroBid, hero, 12);
             player.Add(player.World.Tables.Get<XmlAssociation>(0).yingxiong_cost);
-            return player.Things.Heroes.Last(static one => one.hero_id == hero && one.IsUntouched()).htid;
+            var one = player.Things.Heroes.Last(static one => one.hero_id == hero && one.IsUntouched());
+            // Only a head start gives that.
+            one.evo_lv = 4;
+            return one.htid;
         });
         var before = Owned();
         for (var i = 0; i < 8; i++)
@@ -112,6 +115,13 @@ public sealed class WorkshopTests : IDisposable
         Assert.True(host.See(player => player.Own<HeroValue>(number)) is { hero_level: > 30, relive_level: 1, daoheng_lv: > 0 });
         Recast(1, number, before);
         Assert.True(host.See(player => player.Own<HeroValue>(number)).IsUntouched());
+        // Earlier versions have left it to him.
+        Assert.True(host.See(player =>
+        {
+            player.Own<HeroValue>(number).evo_lv = 4;
+            Handlers.RunAtEntry(player);
+            return player.Own<HeroValue>(number).IsUntouched();
+        }));
         Assert.Equal(known, affection.daoheng_lv);
     }
 
@@ -491,6 +501,59 @@ public sealed class WorkshopTests : IDisposable
         var after = host.See(static player => (player.User.seyen, player.User.hero_soul));
         Assert.True(after.seyen > before.seyen);
         Assert.Equal(before.hero_soul, after.hero_soul);
+    }
+
+    /// <summary>He stands among others of his name, here one of plain quality and there a rare one.</summary>
+    [Fact]
+    public void ALockedHeroIsNotGivenAwayWithoutAQuestion()
+    {
+        const int drummer = 11014;
+        const int wolf = 11017;
+        const string exchange = "Modules/Dragon/HeroExchange/";
+        var store = ModelManager.GetModel<GlobalModel>();
+        host.Do(static player =>
+        {
+            foreach (var hero in player.Things.Heroes.FindAll(static hero => hero.is_on == 8))
+                player.Use(hero);
+            player.Add($"{ResourceType.HeroBid},{drummer},1|{ResourceType.HeroBid},{wolf},1");
+        });
+        List<HeroValue> locked = [];
+        host.WaitFor(() => (locked = store.Heroes.FindAll(static hero => hero.is_on == 8)) is [{ hero_id: drummer }, { hero_id: wolf }]);
+        locked.ForEach(static hero => HeroLocks.Set(hero, true));
+
+        void Choose(string slot, int id)
+        {
+            host.Tap(slot);
+            host.Run(0.5f);
+            var row = host.Find("DragonSelect(Clone)/ScrollView/ListContent").GetBelow<UIHeroSellItemRenderer>().First(row => row.Data is HeroCheckValue entry && entry.hero.hero_id == id).Object;
+            Assert.True(row.Find("Lock")!.Active);
+            host.Tap(row.Find("CheckBox")!);
+            host.Tap("DragonSelect(Clone)/Confirm");
+        }
+
+        void Refuse(string button)
+        {
+            host.Tap(button);
+            host.Run(0.5f);
+            host.Tap("Alert(Clone)/ButtonGrid/No");
+            host.Run(0.5f);
+        }
+
+        host.OpenModule(ModuleName.Dragon);
+        host.Run(1);
+        Choose("Modules/Dragon/DragonSmelt/Slots/Slot0", drummer);
+        Refuse("Modules/Dragon/DragonSmelt/Smelt");
+        host.Tap("Modules/Dragon/Tabs/Exchange");
+        Choose(exchange + "Slot", wolf);
+        var first = host.Find(exchange + "Targets/Target0");
+        host.RunUntil(() => first.Active);
+        host.Tap(first);
+        Refuse(exchange + "Displace");
+        Assert.Empty(locked.Except(store.Heroes));
+        host.Tap(exchange + "Displace");
+        host.Run(0.5f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.WaitFor(() => !store.Heroes.Contains(locked[1]));
     }
 
     [Fact]

@@ -128,6 +128,20 @@ public sealed class StoneWorkshopTests : IDisposable
         Assert.Equal((0, 80L, paper), (Stones.Count, player.User.gold, player.Count(ResourceType.DirectBid, StoneRules.Paper) - before));
     }
 
+    /// <summary>What washing has cost comes back once, and nothing counts that a stone of the first level couldn't show.</summary>
+    [Fact]
+    public void AStoneMadeAsItCameHasNoLines()
+    {
+        var stone = Add(14131, 8);
+        server.Do(static player => player.User.gold = 200);
+        Assert.Equal([1, 1], [Ask(20, new { stone.etid, line = 1, wtype = 5, proc = 10 }), Ask(21, new { stone.etid, od = 1, line = 1 })]);
+        Assert.NotEqual(0, Value(stone));
+        Assert.Equal(1, client.Ask(26, 4, new { type = 7, recastid = stone.etid, is_start = 1 })["result"]);
+        // The workshop takes 30.
+        Assert.Equal((1, 0, 150L), (stone.level, Value(stone), player.User.gold));
+        Assert.Equal(0, Ask(23, new { stone.etid, line = 1 }));
+    }
+
     List<StoneValue> Stones => player.Things.Stones;
 
     StoneValue Add(int id, int level = 1)

@@ -55,6 +55,8 @@ public sealed class DragonSmeltController : Component
         var question = mSelected.FindAll(static thing => RecycledKind.QualityOf(thing) >= precious) is { Count: > 0 } best ? Warning(best) : "";
         if (mSelected.Exists(WasWashed))
             question = $"其中有洗练过的{mKind.Name}，\n洗练的属性会一起消失。\n{(question.Length > 0 ? question : "是否确定分解？")}";
+        if (mSelected.Exists(static thing => thing is HeroValue { isLock: not 0 }))
+            question = $"其中有已锁定的武将。\n{(question.Length > 0 ? question : "是否确定分解？")}";
         if (question.Length > 0)
             Alert.Ask(question, Begin, "提示");
         else

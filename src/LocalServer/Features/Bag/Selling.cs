@@ -19,7 +19,7 @@ static class Selling
             if (kind.IsInUse(thing))
                 throw new Refusal("使用中的物品不能出售");
             var price = Price(thing, player.World.Tables) ?? throw new Refusal("该物品不能出售");
-            var spent = Spent.OnGone(player, thing);
+            var spent = Spent.On(player, thing);
             Workshop.Reset(player, thing);
             player.Use(thing, count);
             earned.AddRange([.. player.Add(price, count), .. player.Add(spent)]);

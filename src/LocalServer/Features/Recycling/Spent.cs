@@ -11,9 +11,6 @@ static class Spent
 
     public static string On(Player player, object thing) => Join(Parts(player, thing));
 
-    /// <summary>The same when it leaves the player for good, and with it what was washed.</summary>
-    public static string OnGone(Player player, object thing) => Join([.. Parts(player, thing), .. thing is StoneValue stone ? RuneWashing.Returned(player, stone).Select(Some) : []]);
-
     static string Join(IEnumerable<string> parts) => string.Join('|', parts.Where(static part => part.Length > 0));
 
     static IEnumerable<string> Parts(Player player, object thing) => thing switch
@@ -21,7 +18,7 @@ static class Spent
         HeroValue hero => [.. OnHero(player, hero), .. Awakening.Spent(player, hero).Select(Some)],
         EquipValue piece => [.. OnPiece(player.World.Tables, piece), .. Forging.Spent(player, piece).Select(Some)],
         TreasureValue treasure => [.. OnTreasure(player.World.Tables, treasure), .. Polishing.Spent(player, treasure).Concat(Sublimating.Spent(player, treasure)).Select(Some)],
-        StoneValue stone => [Paper(player.World.Tables, stone)],
+        StoneValue stone => [Paper(player.World.Tables, stone), .. RuneWashing.Returned(player, stone).Select(Some)],
         EquipDressValue dress => Enumerable.Range(0, dress.level).Select(level => DressRules.NextLevel(player.World.Tables, new EquipDressValue { item_id = dress.item_id, level = level }) ?? ""),
         _ => [],
     };

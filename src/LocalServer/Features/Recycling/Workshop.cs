@@ -20,7 +20,7 @@ static class Workshop
         foreach (var thing in things)
         {
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
-            var spent = Spent.OnGone(player, thing);
+            var spent = Spent.On(player, thing);
             TakeCrystalsOut(player, thing);
             Reset(player, thing);
             player.Use(thing);
@@ -95,13 +95,21 @@ static class Workshop
         _ => 0,
     };
 
-    /// <summary>As it came, but for what was washed.</summary>
+    /// <summary>Heroes who were made as they came in earlier versions have kept a part of their head start.</summary>
+    [AtEntry]
+    static void FinishResets(Player player)
+    {
+        foreach (var hero in player.Things.Heroes.Where(static hero => hero is { hero_level: 1, relive_level: 0 }))
+            hero.evo_lv = 0;
+    }
+
+    /// <summary>As it came, but for what was washed on a piece of equipment: nothing of that comes back.</summary>
     public static void Reset(Player player, object thing)
     {
         switch (thing)
         {
             case HeroValue hero:
-                (hero.hero_level, hero.exp, hero.relive_level, hero.daoheng_lv, hero.now_exp, hero.race_type, hero.race_level) = (1, 0, 0, 0, 0, Factions.None, 0);
+                (hero.hero_level, hero.exp, hero.relive_level, hero.evo_lv, hero.daoheng_lv, hero.now_exp, hero.race_type, hero.race_level) = (1, 0, 0, 0, 0, 0, Factions.None, 0);
                 Awakening.Undo(player, hero);
                 Affection.ForgetLuck(player, hero);
                 break;
@@ -116,6 +124,7 @@ static class Workshop
                 break;
             case StoneValue stone:
                 (stone.level, stone.exp) = (1, 0);
+                RuneWashing.Undo(player, stone);
                 break;
             case EquipDressValue dress:
                 TalentPoints.WriteDown(player);

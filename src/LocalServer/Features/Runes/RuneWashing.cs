@@ -137,11 +137,18 @@ static class RuneWashing
         };
     }
 
-    /// <summary>Of all lines of a stone that leaves for good.</summary>
+    /// <summary>Of all lines of a stone that leaves for good or is made as it came.</summary>
     public static IEnumerable<ResourceValue> Returned(Player player, StoneValue stone) => Returned(player.Part<State>().Costs.GetValueOrDefault(stone.etid) ?? []);
 
     static IEnumerable<ResourceValue> Returned(List<Cost> paid) =>
         paid.Select(static cost => Goods.Make(cost.Bid, cost.Id, cost.Count * ReturnedPercent / 100)).Where(static part => part.num > 0);
+
+    /// <summary>Empties all lines: a stone of the first level couldn't hold them.</summary>
+    public static void Undo(Player player, StoneValue stone)
+    {
+        (stone.stone_add_data, stone.stone_wash_data) = (null, null);
+        player.Part<State>().Costs.Remove(stone.etid);
+    }
 
     static void Pay(Player player, StoneValue stone, int line, string price)
     {

@@ -14,6 +14,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
     [Child("SilverCoin/Label")] Label mSilver;
     [Child("Soul")] SceneObject mSoulPlace;
     [Child("Soul/Label")] Label mSoul;
+    [Child("Lock")] SceneObject mLock;
     [Child("CheckBox")] Toggle mCheckBox;
     [Child("Quality")] HeroStars mQuality;
     [Child("Race", Optional = true)] Sprite? mRace;
@@ -47,6 +48,7 @@ public sealed class UIHeroSellItemRenderer : Cell<HeroCheckValue>
         mSilverPlace.Active = mSoulPlace.Active = hasPrice && !string.IsNullOrEmpty(template?.sell_num);
         var (silver, soul) = ThingForSale.PriceOf(template);
         (mSilver.Text, mSoul.Text) = ($"{silver}", $"{soul}");
+        mLock.Active = hero.isLock != 0;
         mCheckBox.SetSilently(entry.isSelected);
         mQuality.Show(hero);
         mRace?.Picture = $"race_{template?.race}";

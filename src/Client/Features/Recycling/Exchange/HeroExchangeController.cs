@@ -38,10 +38,13 @@ public sealed class HeroExchangeController : Component
     {
         if (!HasHero())
             return;
-        if (mTarget == 0)
+        var (number, target) = (mHero!.htid, mTarget);
+        if (target == 0)
             LabelAlert.Show("请先选择目标置换武将");
+        else if (mHero.isLock != 0)
+            Alert.Ask("该武将已锁定，是否确定置换？", () => mModel.DoPutHeroExchange(number, target), "提示");
         else
-            mModel.DoPutHeroExchange(mHero!.htid, mTarget);
+            mModel.DoPutHeroExchange(number, target);
     }
 
     public void OnAll()
