@@ -2,6 +2,9 @@ namespace Sixfold;
 
 public sealed partial class DownloadController
 {
+    /// <summary>Files that are damaged where they come from are no better the second time.</summary>
+    static bool hasStartedAnew;
+
     /// <summary>Everything that scripts and screens need is in place: the scripts begin and say what they own, and the player may log in.</summary>
     public static void OnResourceInited() => TryStartScripts();
 
@@ -37,8 +40,10 @@ public sealed partial class DownloadController
                 GameManager.GetInstance().RetrunLogin();
         });
         // The question got lost, too. The start-up screen asks one of its own before it fetches anything.
-        if (question is null && IsUpdate())
-            UpdateManager.GetInstance().DelayCallNextFrame(static _ => GameManager.GetInstance().RetrunLogin(), null);
+        if (question is not null || !IsUpdate() || hasStartedAnew)
+            return;
+        hasStartedAnew = true;
+        UpdateManager.GetInstance().DelayCallNextFrame(static _ => GameManager.GetInstance().RetrunLogin(), null);
     }
 
     static void StartScripts()

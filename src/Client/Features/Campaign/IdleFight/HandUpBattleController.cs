@@ -11,7 +11,7 @@ public sealed partial class HandUpBattleController : FightController
     /// <summary>The battle screen lies over everything, this one under the buttons around it.</summary>
     const int lowered = 60;
 
-    /// <summary>A skill that is announced lies over them: its name begins where the first column stands.</summary>
+    /// <summary>The name of a skill lies over them: it begins where the first column stands. They don't darken with the field.</summary>
     const int announced = 45;
 
     [Child("Foreground/Bottom/Speed")] Sprite mSpeedSprite;
@@ -65,7 +65,7 @@ public sealed partial class HandUpBattleController : FightController
     {
         var made = base.Make(template, parent, module);
         foreach (var panel in made?.GetBelow<Panel>() ?? [])
-            panel.Depth -= template == "BattleSplashInk" ? announced : lowered;
+            panel.Depth -= template == "BattleSplashInk" && panel.Object == made ? announced : lowered;
         return made;
     }
 
