@@ -241,6 +241,16 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void GuildsLiveOnWhenThisMachinesClockIsSetBack()
+    {
+        Wait(TimeSpan.FromMinutes(2));
+        clock.Start -= TimeSpan.FromDays(3);
+        Do(4, new { family_id = server.See(static player => Guilds.Find(player.World, "半山茶社")!.Id) });
+        Wait(TimeSpan.FromSeconds(25));
+        Assert.Equal("半山茶社", User.family_name);
+    }
+
+    [Fact]
     public void PeopleOfOtherTownsAreFoundButDoNotLiveHere()
     {
         var (strangers, town) = server.See(static player => (Strangers.All(player.World).ToList(), Town.All(player.World).Select(static citizen => citizen.Id).ToHashSet()));

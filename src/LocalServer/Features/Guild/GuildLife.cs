@@ -91,7 +91,8 @@ static class GuildLife
 
         if (world.Now / Minute == state.Now / Minute)
             return;
-        var from = Math.Max(state.Now, world.Now - ((state.Now == 0 ? FirstDays : MostDays) * Day));
+        // It lies ahead when this machine's clock was ahead once.
+        var from = Math.Clamp(state.Now, world.Now - ((state.Now == 0 ? FirstDays : MostDays) * Day), world.Now);
         state.Now = world.Now;
         LiveThrough(world, from, world.Now);
     }
