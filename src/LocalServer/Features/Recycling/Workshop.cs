@@ -127,7 +127,6 @@ static class Workshop
                 RuneWashing.Undo(player, stone);
                 break;
             case EquipDressValue dress:
-                TalentPoints.WriteDown(player);
                 dress.level = 0;
                 break;
         }
