@@ -65,10 +65,10 @@ static class GuildLife
             world.Find(member.Id)?.Notify("apply_family");
     }
 
-    /// <summary>However often somebody is asked while he thinks, he answers once.</summary>
+    /// <summary>However often a guild asks somebody while he thinks, he answers it once.</summary>
     public static void Invite(Player player, Guild guild, Citizen asked)
     {
-        if (!player.World.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.IsInvited))
+        if (!player.World.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.Guild == guild.Id && plan.IsInvited))
             Think(player.World, guild, asked.Id, player.World.Random.Next(5, LongestThought), true, player.Id);
     }
 
