@@ -4,7 +4,7 @@ public sealed partial class World
 {
     const int Day = 24 * 60 * 60;
 
-    /// <summary>Nobody makes up for more than this.</summary>
+    /// <summary>No method with an <see cref="AtAttribute"/> makes up for more than this.</summary>
     const int LongestAbsence = 40 * Day;
 
     readonly WorldClock clock;

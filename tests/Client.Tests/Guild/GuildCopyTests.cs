@@ -158,6 +158,11 @@ public sealed class GuildCopyTests : IDisposable
         Assert.Equal((own + copy.coins, others + copy.coins), (GlobalModel.GetUser().silver, Other().User.silver));
         Assert.Equal(1, Heard(111));
         host.RunUntil(() => guild.CopySmallTeamList.Count == 0);
+
+        // Who was called while he was away takes his own place in a team that is full.
+        host.Do(player => (player.Part<TeamCopy.State>().Copy, player.Part<TeamCopy.State>().Mates) = (copy.id, [Other().Id, mates[1]]));
+        Assert.Equal(1, other.Ask(9, 30, new { fuben_id = copy.id, team_id = $"{GlobalModel.GetUser().id}", invite_id = 0 })["result"]);
+        Assert.Equal(3, ((object?[])Ask(28)["small_team"]!).Length);
     }
 
     [Fact]

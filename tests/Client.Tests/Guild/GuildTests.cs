@@ -241,6 +241,37 @@ public sealed class GuildTests : IDisposable
     }
 
     [Fact]
+    public void GuildsLiveOnWhenThisMachinesClockIsSetBack()
+    {
+        Wait(TimeSpan.FromMinutes(2));
+        clock.Start -= TimeSpan.FromDays(3);
+        Do(4, new { family_id = server.See(static player => Guilds.Find(player.World, "半山茶社")!.Id) });
+        Wait(TimeSpan.FromSeconds(25));
+        Assert.Equal("半山茶社", User.family_name);
+    }
+
+    [Fact]
+    public void WhoIsInvitedByTwoGuildsAtOnceAnswersBoth()
+    {
+        using var other = new TestClient(server);
+        other.Enter(server, "青禾");
+        server.Do(static player =>
+        {
+            foreach (var (leader, name) in new[] { (player, "半山茶社"), (Other(player, "青禾"), "长明社") })
+            {
+                Guilds.Join(player.World, Guilds.Find(player.World, name)!, leader.Id);
+                Guilds.Appoint(player.World, Guilds.Own(leader), leader.Id, GuildMember.Leader);
+            }
+        });
+        // Neither of the two leaves his own.
+        var asked = server.See(static player => Guilds.All(player.World).Select(guild => Town.Find(player.World, guild.Leader)!).First(static leader => leader.Person is not null).Name);
+        Do(24, new { nickname = asked });
+        Assert.Equal(1, other.Ask(9, 24, new { nickname = asked })["result"]);
+        Wait(TimeSpan.FromSeconds(25));
+        Assert.All(new[] { client, other }, one => Assert.Equal($"{asked} · 关于军团邀请", Rows(one.Ask(12, 1, new { mtype = 5, page_id = 1 }), "mailInfoVO")[0]["mtitle"]));
+    }
+
+    [Fact]
     public void PeopleOfOtherTownsAreFoundButDoNotLiveHere()
     {
         var (strangers, town) = server.See(static player => (Strangers.All(player.World).ToList(), Town.All(player.World).Select(static citizen => citizen.Id).ToHashSet()));

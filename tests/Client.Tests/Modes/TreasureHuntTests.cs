@@ -133,6 +133,7 @@ public sealed class TreasureHuntTests : IDisposable
         host.RunUntil(static () => Party.RightUserValue is null);
         Assert.Empty((object?[])other.Ask(38, 2, new { fuben_id = place })["small_team"]!);
         Assert.Equal(0, other.Ask(38, 4, Invitation())["result"]);
+        Assert.Equal(0, other.Ask(38, 10)["curnum"]);
         Party.DoInvite(Other().Id);
         host.RunUntil(() => Party.IsInvitedUser(Other().Id));
         Assert.Equal(1, other.Ask(38, 4, Invitation())["result"]);
@@ -144,10 +145,27 @@ public sealed class TreasureHuntTests : IDisposable
         host.WaitFor(static () => !IsOpen);
         other.WaitFor(() => HasHeard(122));
         Assert.Equal(silver + XmlModel.Get<XmlWealth>(place)!.coins, Other().User.silver);
+        Assert.Equal(1, other.Ask(38, 10)["curnum"]);
     }
 
     [Fact]
-    public void AnInvitationThatWasAcceptedUnseenCounts()
+    public void NobodyGoesAlongWithSomebodyWhoHasLeftTheGame()
+    {
+        var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        var leader = host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾"));
+        other.Dispose();
+        host.WaitFor(() => !leader.IsOnline);
+        host.Do(player =>
+        {
+            leader.Part<TreasureHunts.State>().Place = 1;
+            player.Part<TreasureHunts.State>().Inviters = new() { [leader.Id] = 1 };
+        });
+        Assert.Throws<InvalidOperationException>(() => host.Ask(38, 4, new ASObject { ["fuben_id"] = 1, ["team_id"] = leader.Id, ["invite_id"] = 0 }));
+    }
+
+    [Fact]
+    public void AfterALostAnswerTheInvitationsAreCountedAgain()
     {
         ClientHost.LogInAgain();
         var city = ModelManager.GetModel<CityModel>();
@@ -161,6 +179,7 @@ public sealed class TreasureHuntTests : IDisposable
         var times = popup.Find<Label>("Label")!;
         host.RunUntil(() => times.Text == "受邀次数：5/5");
         host.Server.Switches.CutNext = true;
+        host.Do(static player => player.Part<TreasureHunts.State>().Invitations = 1);
         host.Tap(popup.GetBelow<UICityInviteRender>()[0].Object.Find("Confirm")!);
         host.WaitFor(() => times.Text == "受邀次数：4/5");
     }

@@ -455,7 +455,7 @@ public sealed class WorkshopTests : IDisposable
         Assert.NotNull(host.See(player => player.Things.Equips.Find(piece => piece.etid == number)));
     }
 
-    /// <summary>Nobody owes points that he has learned with.</summary>
+    /// <summary>Nobody owes points that he has learned with, and nobody learns with them again.</summary>
     [Fact]
     public void TalentsOutliveTheLevelOfACostume()
     {
@@ -463,11 +463,15 @@ public sealed class WorkshopTests : IDisposable
         {
             player.Add(ResourceType.DressBid, 5001, 1);
             player.Things.Dresses[^1].level = 60;
+            // One for each level.
+            player.Things.Talents = [new NatureSkillValue { id = 7131, num = 24 }];
             return player.Things.Dresses[^1].etid;
         });
         var points = host.See(TalentPoints.All);
         Ask(26, 4, ("type", 4), ("recastid", number), ("is_start", 1));
         Assert.Equal((0, 24, 24), (host.See(player => player.Own<EquipDressValue>(number).level), points, host.See(TalentPoints.All)));
+        host.Do(static player => player.Things.Talents.Clear());
+        Assert.InRange(host.See(TalentPoints.All), 0, 23);
     }
 
     [Fact]

@@ -142,6 +142,21 @@ public sealed class StoneWorkshopTests : IDisposable
         Assert.Equal(0, Ask(23, new { stone.etid, line = 1 }));
     }
 
+    /// <summary>As far as the first level can hold them.</summary>
+    [Fact]
+    public void AStoneMadeAsItCameKeepsTheLinesThatItCameWith()
+    {
+        var stone = Add(14131, 8);
+        var row = player.World.Tables.Get<XmlFushi>(stone.item_id);
+        var attribute = StoneRules.AttributesOf(row, 2)[0];
+        server.Do(player => (player.User.gold, stone.stone_add_data) = (200, [new() { type = attribute, line = 2, value = "9999" }]));
+        Assert.Equal([1, 1], [Ask(20, new { stone.etid, line = 1, wtype = 5, proc = 10 }), Ask(21, new { stone.etid, od = 1, line = 1 })]);
+        Assert.Equal(2, stone.stone_add_data!.Length);
+        client.Ask(26, 4, new { type = 7, recastid = stone.etid, is_start = 1 });
+        var left = Assert.Single(stone.stone_add_data)!;
+        Assert.Equal((2, $"{StoneRules.Most(row, attribute, 1)}"), (left.line, left.value));
+    }
+
     List<StoneValue> Stones => player.Things.Stones;
 
     StoneValue Add(int id, int level = 1)

@@ -97,5 +97,7 @@ public sealed class SkillTreePointController : Controller
         mSelectItems = [];
         ShowSelected();
         Redraw();
+        // Talents that outlive a costume take the first points.
+        Questions.AskAgain(mModel.DoOpenNatureTree);
     }
 }

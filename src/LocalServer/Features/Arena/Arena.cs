@@ -85,19 +85,19 @@ static class Arena
         var world = player.World;
         var opponent = Meet(player, order_num, opponentid);
         player.Pay(MajorType.Endurace, Endurance);
-        var fight = Duel(player, opponent);
-        Replays.Keep(world, fight.Record);
+        var (fight, own) = (Duel(player, opponent), Ladder.RankOf(player));
+        // A letter about it keeps the fight itself.
+        var loser = fight.IsWon && order_num < own ? opponent.Player : null;
+        if (loser is null)
+            Replays.Keep(world, fight.Record);
         if (!fight.IsWon)
             return fight.Record;
 
-        var own = Ladder.RankOf(player);
         Ladder.Take(world, player.Id, opponent.Id);
         if (order_num < own)
-        {
             Of(player).Drawn = [];
-            if (opponent.Player is { } other)
-                ArenaEvenings.Report(world, other, Citizen.Of(player), fight);
-        }
+        if (loser is not null)
+            ArenaEvenings.Report(world, loser, Citizen.Of(player), fight);
 
         Win(player).Write(fight.Record);
         fight.Record.rewardInfo = [WinReputation(player), .. OtherCards(player)];

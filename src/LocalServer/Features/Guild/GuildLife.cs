@@ -65,10 +65,10 @@ static class GuildLife
             world.Find(member.Id)?.Notify("apply_family");
     }
 
-    /// <summary>However often somebody is asked while he thinks, he answers once.</summary>
+    /// <summary>However often a guild asks somebody while he thinks, he answers it once.</summary>
     public static void Invite(Player player, Guild guild, Citizen asked)
     {
-        if (!player.World.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.IsInvited))
+        if (!player.World.Part<State>().Plans.Exists(plan => plan.Who == asked.Id && plan.Guild == guild.Id && plan.IsInvited))
             Think(player.World, guild, asked.Id, player.World.Random.Next(5, LongestThought), true, player.Id);
     }
 
@@ -91,7 +91,8 @@ static class GuildLife
 
         if (world.Now / Minute == state.Now / Minute)
             return;
-        var from = Math.Max(state.Now, world.Now - ((state.Now == 0 ? FirstDays : MostDays) * Day));
+        // It lies ahead when this machine's clock was ahead once.
+        var from = Math.Clamp(state.Now, world.Now - ((state.Now == 0 ? FirstDays : MostDays) * Day), world.Now);
         state.Now = world.Now;
         LiveThrough(world, from, world.Now);
     }

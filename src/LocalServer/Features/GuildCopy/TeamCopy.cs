@@ -108,13 +108,13 @@ static class TeamCopy
         return Enumerable.Range(0, Math.Min(OpenTeams, mates.Count / 2)).Select(team => mates[(player.World.Today.DayNumber + team) % mates.Count]);
     }
 
-    /// <summary>Mates who play, too, and have a place left.</summary>
+    /// <summary>Mates who play, too, and have a place left, or have called the player while he was away.</summary>
     static IEnumerable<Player> Waiting(Player player, Guild guild, XmlBpDungeon copy) =>
         from member in guild.Members
         let mate = player.World.Find(member.Id)
         where mate is { IsOnline: true } && mate.Id != player.Id
         let state = mate.Part<State>()
-        where state.Copy == copy.id && !state.IsGuest && state.Mates.Count + 1 < copy.team_num
+        where state.Copy == copy.id && !state.IsGuest && (state.Mates.Count + 1 < copy.team_num || state.Mates.Contains(player.Id))
         select mate;
 
     [Answers(9, 29)]

@@ -24,14 +24,17 @@ sealed class Correspondence(World world)
     /// <summary>What people answer or write of themselves; none without the file.</summary>
     public Letter? Write(string occasion, Person from)
     {
-        var texts = root.Elements(occasion).Select(text => text.Value).ToArray();
-        return texts.Length == 0 ? null : new Letter
+        var texts = root.Elements(occasion).ToArray();
+        if (texts.Length == 0)
+            return null;
+        var chosen = texts[world.Random.Next(texts.Length)];
+        return new Letter
         {
             Kind = Letter.FromFriend,
             From = from.Id,
             Sender = from.Name,
-            Title = "好友留言",
-            Text = texts[world.Random.Next(texts.Length)],
+            Title = chosen.Text("title") is { Length: > 0 } title ? title : "好友留言",
+            Text = chosen.Value,
         };
     }
 

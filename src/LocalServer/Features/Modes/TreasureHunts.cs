@@ -44,7 +44,7 @@ static class TreasureHunts
         public Dictionary<int, int> Inviters = [];
         public int NextInvitation;
 
-        /// <summary>Accepted today.</summary>
+        /// <summary>Fights of today to which others have taken the player along.</summary>
         public int Invitations;
 
         protected override void BeginDay() => Invitations = 0;
@@ -163,7 +163,7 @@ static class TreasureHunts
         if (world.Find(inviter) is { } leader)
         {
             var party = leader.Part<State>();
-            if (party.Place != place || party.IsGuest || party.Companion != 0)
+            if (!leader.IsOnline || party.Place != place || party.IsGuest || party.Companion != 0)
                 throw new Refusal("队伍已经出发了，下次早点来");
             (party.Companion, party.Coming) = (player.Id, 0);
             leader.Push(100, 121, new { });
@@ -171,7 +171,6 @@ static class TreasureHunts
 
         (state.Place, state.Companion, state.IsGuest, state.SetsOutAt) = (place, inviter, true, world.Now + Packing);
         state.Inviters.Remove(inviter);
-        state.Invitations++;
     }
 
     [Answers(38, 10)]
@@ -240,6 +239,8 @@ static class TreasureHunts
         var state = player.Part<State>();
         if (record.win == 1)
             record.rewardinfo = [.. state.IsGuest ? [player.Add(MajorType.Silver, place.coins)] : player.Add(place.mission_rewards)];
+        if (state.IsGuest)
+            state.Invitations++;
         state.Leave();
         player.Push(100, 122, new { battle_key = TeamReplays.Keep(player.World, record) });
     }

@@ -103,7 +103,7 @@ static class Workshop
             hero.evo_lv = 0;
     }
 
-    /// <summary>As it came, but for what was washed on a piece of equipment: nothing of that comes back.</summary>
+    /// <summary>As it came, but for what was washed on a piece of equipment: nothing of that comes back. Lines that a rune stone came with stay.</summary>
     public static void Reset(Player player, object thing)
     {
         switch (thing)
@@ -127,7 +127,6 @@ static class Workshop
                 RuneWashing.Undo(player, stone);
                 break;
             case EquipDressValue dress:
-                TalentPoints.WriteDown(player);
                 dress.level = 0;
                 break;
         }

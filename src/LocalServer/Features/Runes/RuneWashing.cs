@@ -108,10 +108,7 @@ static class RuneWashing
         if (from == to || row.minor_type != target.minor_type || to.level < from.level || StoneRules.IsWashed(to) || !StoneRules.IsWashed(from))
             throw new Refusal("无法转换，有符石未解锁属性");
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
-        to.stone_add_data = [.. from.stone_add_data!.OfType<StoneAddWashValue>().Select(line => new StoneAddWashValue
-        {
-            type = line.type, line = line.line, value = $"{Math.Min(Number(line), StoneRules.Most(target, line.type, to.level) ?? 0)}",
-        })];
+        to.stone_add_data = Fit(from.stone_add_data!.OfType<StoneAddWashValue>(), target, to.level);
         from.stone_add_data = null;
         var costs = player.Part<State>().Costs;
         if (costs.Remove(etid1, out var paid))
@@ -143,12 +140,18 @@ static class RuneWashing
     static IEnumerable<ResourceValue> Returned(List<Cost> paid) =>
         paid.Select(static cost => Goods.Make(cost.Bid, cost.Id, cost.Count * ReturnedPercent / 100)).Where(static part => part.num > 0);
 
-    /// <summary>Empties all lines: a stone of the first level couldn't hold them.</summary>
+    /// <summary>Empties the lines that washing has cost something for. Those that a stone came with stay, as far as the first level can hold them.</summary>
     public static void Undo(Player player, StoneValue stone)
     {
-        (stone.stone_add_data, stone.stone_wash_data) = (null, null);
-        player.Part<State>().Costs.Remove(stone.etid);
+        var row = player.World.Tables.Get<XmlFushi>(stone.item_id);
+        player.Part<State>().Costs.Remove(stone.etid, out var paid);
+        var own = (stone.stone_add_data ?? []).OfType<StoneAddWashValue>().Where(line => paid?.Exists(cost => cost.Line == line.line) != true);
+        (stone.stone_add_data, stone.stone_wash_data) = (Fit(own, row, 1), null);
     }
+
+    /// <summary>No line holds more than such a stone can hold.</summary>
+    static StoneAddWashValue[] Fit(IEnumerable<StoneAddWashValue> lines, XmlFushi row, int level) =>
+        [.. lines.Select(line => new StoneAddWashValue { type = line.type, line = line.line, value = $"{Math.Min(Number(line), StoneRules.Most(row, line.type, level) ?? 0)}" })];
 
     static void Pay(Player player, StoneValue stone, int line, string price)
     {

@@ -68,9 +68,12 @@ static class Snatching
             player.Part<State>().TruceUntil = 0;
         player.Pay(MajorType.Endurace, Endurance);
         var fight = Features.Fight.Play(player.World, Sides.Rival(player), side);
-        Replays.Keep(player.World, fight.Record);
         if (!fight.IsWon)
+        {
+            Replays.Keep(player.World, fight.Record);
             return fight.Record;
+        }
+
         var won = Winnings.Give(player, player.User.level, Worth, "snatching");
         won.Write(fight.Record);
         fight.Record.get_frag = Win(player, piece);
@@ -79,6 +82,8 @@ static class Snatching
             owner.Use(SpareOf(owner, piece.id)!);
             NightThieves.Report(owner, player.User.nickname, fight, "有人来抢", $"{player.User.nickname}打赢了您的人，拿走了一片多余的{piece.name}。");
         }
+        else
+            Replays.Keep(player.World, fight.Record);
 
         fight.Record.spoils = [.. won.Things, .. Goods.Read(Spoils.Of(player.World, "arena-cards", player.User.level))];
         return fight.Record;

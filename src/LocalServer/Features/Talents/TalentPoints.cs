@@ -7,9 +7,6 @@ static class TalentPoints
     {
         /// <summary>Crystals that have become points.</summary>
         public int Converted;
-
-        /// <summary>The highest level of a costume that has been made as it came since.</summary>
-        public int FormerCostume;
     }
 
     const int Step = 5;
@@ -22,13 +19,10 @@ static class TalentPoints
 
     public static int Converted(Player player) => player.Part<State>().Converted;
 
-    public static int All(Player player) => OfCostume(player) + Converted(player);
+    /// <summary>What is learned stays learned when a costume is made as it came, and nobody owes points for it.</summary>
+    public static int All(Player player) => Math.Max(OfCostume(player) + Converted(player), TalentTree.Spent(player));
 
-    /// <summary>Ever: what is learned stays learned when a costume is made as it came.</summary>
-    public static int BestCostume(Player player) => player.Things.Dresses.Select(static dress => dress.level).Append(player.Part<State>().FormerCostume).Max();
-
-    /// <summary>Before a costume loses its level.</summary>
-    public static void WriteDown(Player player) => player.Part<State>().FormerCostume = BestCostume(player);
+    public static int BestCostume(Player player) => player.Things.Dresses.Select(static dress => dress.level).DefaultIfEmpty().Max();
 
     /// <summary>So many, and as many crystals may follow.</summary>
     public static int OfCostume(Player player) => Of(Math.Max(BestCostume(player), player.User.level / LevelsOfOne));

@@ -28,7 +28,7 @@ static class TalentTree
                 skill_tree = player.Things.Talents,
                 pointdata = new[] { Spent(player), TalentPoints.All(player) },
                 dressdata = new[] { TalentPoints.BestCostume(player), points, TalentPoints.Most },
-                gemdata = new[] { points - converted, converted, TalentPoints.Most },
+                gemdata = new[] { Math.Max(points - converted, 0), converted, TalentPoints.Most },
                 normalskill_id = new[] { 0, 0, state.Plain },
                 rageskill_id = new[] { 0, 0, state.Rage },
             },
@@ -89,7 +89,7 @@ static class TalentTree
             (player.Part<State>().Rage, player.User.rageskill_id) = (row?.id ?? 0, skill);
     }
 
-    static int Spent(Player player) => player.Things.Talents.Sum(talent => player.World.Tables.Find<XmlTree>(talent.id) is { } row ? Level(talent, row) : 0);
+    public static int Spent(Player player) => player.Things.Talents.Sum(talent => player.World.Tables.Find<XmlTree>(talent.id) is { } row ? Level(talent, row) : 0);
 
     static int LevelOf(Player player, int kind) =>
         player.Things.Talents.Select(talent => (talent, Row: player.World.Tables.Find<XmlTree>(talent.id))).Where(known => known.Row?.skill_tpye == kind)
