@@ -3,6 +3,17 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Sells <see cref="ExtraAttempts"/>.</summary>
 static class Sales
 {
+    /// <summary>Seconds in which a player may not have seen yet what is new.</summary>
+    const int Unseen = 2;
+
+    /// <summary>For offers that change with the hours: who touches one at that very moment means the one before.</summary>
+    /// <param name="changed">When another one took its place.</param>
+    public static void CheckSeen(this World world, int changed)
+    {
+        if (world.Now - changed is >= 0 and < Unseen)
+            throw new Refusal("商品已刷新");
+    }
+
     /// <param name="bought">Today so far.</param>
     public static void Buy(this ExtraAttempts extra, Player player, int bought)
     {

@@ -55,6 +55,20 @@ public sealed class GiftTests : IDisposable
     }
 
     [Fact]
+    public void ASurpriseThatWaitsAtMidnightIsStillThere()
+    {
+        int State() => host.Ask(23, 3, []).Int("cget");
+        host.WaitUntil("21:00");
+        Assert.Equal(0, State());
+        host.WaitUntil("23:59");
+        Assert.Equal(1, State());
+        host.WaitUntil("0:01");
+        Assert.Equal(1, State());
+        host.Ask(23, 4, []);
+        Assert.Equal(0, State());
+    }
+
+    [Fact]
     public void ANewLevelOpensItsTasksUnderThePlayersEyes()
     {
         host.OpenModule(ModuleName.BecomeStrong);

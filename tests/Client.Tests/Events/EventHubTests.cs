@@ -129,6 +129,24 @@ public sealed class EventHubTests : IDisposable
     }
 
     [Fact]
+    public void ARewardThatComesWhileOthersAreClaimedIsSeen()
+    {
+        ModuleManager.Show(ModuleName.City);
+        var button = host.Find("City").GetBelow<Button>(true).First(static button => button.Object.Name == ModuleName.RewardCenter).Object;
+        host.Do(static player => RewardCenter.Give(player, "灯会", "", "9,99902,7"));
+        ModuleManager.Show(ModuleName.RewardCenter);
+        host.RunUntil(() => Claim is not null);
+        host.Run(0.5f);
+        var gold = GlobalModel.GetUser().gold;
+        host.Do(static player => RewardCenter.Give(player, "擂台", "", "9,99902,5"));
+        ModelManager.GetModel<RewardCenterModel>().DoGetReward(1);
+        host.RunUntil(() => GlobalModel.GetUser().gold == gold + 7);
+        host.Run(1);
+        Assert.True(button.Active);
+        Assert.Single(ModelManager.GetModel<RewardCenterModel>().GetAllRewards()!);
+    }
+
+    [Fact]
     public void WhoClaimsOneOfManyRewardsStaysWhereHeReads()
     {
         host.Do(static player => Enumerable.Range(1, 9).ToList().ForEach(day => RewardCenter.Give(player, "灯会", $"{day}", "9,99902,7")));

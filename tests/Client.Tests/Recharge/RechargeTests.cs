@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -108,6 +109,18 @@ public sealed class RechargeTests : IDisposable
         host.Clock.Advance(TimeSpan.FromHours(1));
         var offer = ObjectHelper.Get<VipLimitConsGuideValue>(host.Ask(25, 23, [])).listvo[0];
         Assert.Equal(XmlModel.Get<XmlLimitCharge>(offer.id)!.time * 3600, offer.cimte);
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(10, 0)]
+    public void APaymentThatWasOnItsWayWhenTheOfferEndedBringsItsGoods(int minutes, int gifts)
+    {
+        host.Do(static player => player.User.level = 12);
+        host.Ask(25, 23, []);
+        host.Clock.Advance(TimeSpan.FromDays(1) + TimeSpan.FromMinutes(minutes));
+        Assert.Empty(ObjectHelper.Get<VipLimitConsGuideValue>(host.Ask(25, 23, [])).listvo);
+        Assert.Equal(gifts, host.See(static player => LimitedOffers.Take(player, 1, 6).Count()));
     }
 
     static long Count(int item) => ModelManager.GetModel<GlobalModel>().GetDirectByID(item)?.num ?? 0;

@@ -131,6 +131,20 @@ public sealed class OfferTests : IDisposable
         host.RunUntil(() => fair.Time == 8);
     }
 
+    /// <summary>He means what he has seen, which was another thing at another price.</summary>
+    [Fact]
+    public void WhoTouchesTheFairAsItsHourEndsBuysNothingElse()
+    {
+        int Left() => host.Ask(42, 7, []).Int("fnum");
+        var left = Left();
+        host.Clock.Advance(TimeSpan.FromHours(1));
+        Assert.Equal(left, Left());
+        Assert.Throws<InvalidOperationException>(() => host.Ask(42, 8, new ASObject { ["stype"] = 0 }));
+        host.Clock.Advance(TimeSpan.FromSeconds(2));
+        host.Ask(42, 8, new ASObject { ["stype"] = 0 });
+        Assert.Equal(left - 1, Left());
+    }
+
     /// <summary>The next stall takes the place of the one that was meant.</summary>
     [Theory]
     [InlineData("btnGet")]

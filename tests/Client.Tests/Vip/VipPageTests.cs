@@ -71,6 +71,19 @@ public sealed class VipPageTests : IDisposable
         Assert.Equal(before + 2, EventPages.Count(stones));
     }
 
+    /// <summary>It was paid for.</summary>
+    [Fact]
+    public void ABoxLeftClosedAtMidnightWaitsInTheRewardCenter()
+    {
+        host.Do(static player => player.Add(MajorType.Gold, 1000));
+        for (var use = 1; use <= 5; use++)
+            host.Ask(24, 48, []);
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(0, host.Ask(24, 47, []).Int("num"));
+        host.Ask(24, 47, []);
+        Assert.Equal(["6,12071,2"], host.See(static player => player.Part<RewardCenter.State>().Grants.Where(static grant => grant.Title == "聚宝盆").Select(static grant => grant.Reward).ToArray()));
+    }
+
     [Fact]
     public void AGiftADayAndAPackAWeekForEachLevel()
     {

@@ -16,10 +16,11 @@ static class HeroShow
     {
         public int Taken;
 
-        /// <summary>0 before anybody has looked today.</summary>
+        /// <summary>0 before anybody has looked.</summary>
         public int Next;
 
-        protected override void BeginDay() => (Taken, Next) = (0, 0);
+        /// <summary>What was waiting at midnight, or was promised, still is.</summary>
+        protected override void BeginDay() => (Taken, Next) = (0, Taken < MostADay ? Next : 0);
     }
 
     [Answers(23, 3)]

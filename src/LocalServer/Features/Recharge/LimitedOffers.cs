@@ -5,6 +5,9 @@ static class LimitedOffers
 {
     const int SecondsAnHour = 3600;
 
+    /// <summary>Seconds that a payment may be on its way. Whoever has paid for an offer gets it, also when that has ended meanwhile.</summary>
+    const int Late = 300;
+
     public sealed class State
     {
         /// <summary>When the player first saw each offer.</summary>
@@ -25,7 +28,7 @@ static class LimitedOffers
     /// <summary>What a payment brings for the offer that it names.</summary>
     public static IEnumerable<string> Take(Player player, int id, int price)
     {
-        if (Open(player).FirstOrDefault(row => row.id == id) is not { } offer || offer.charge_num != price)
+        if (Open(player, Late).FirstOrDefault(row => row.id == id) is not { } offer || offer.charge_num != price)
             return [];
         player.Part<State>().Taken.Add(id);
         player.Add(offer.reward);
@@ -33,14 +36,17 @@ static class LimitedOffers
     }
 
     /// <summary>Of those that the player has seen.</summary>
-    static IEnumerable<XmlLimitCharge> Open(Player player)
+    static IEnumerable<XmlLimitCharge> Open(Player player, int late = 0)
     {
         var state = player.Part<State>();
-        return player.World.Tables.All<XmlLimitCharge>().Where(row => state.Begun.ContainsKey(row.id) && !state.Taken.Contains(row.id) && Left(player, row) > 0);
+        return player.World.Tables.All<XmlLimitCharge>().Where(row => state.Begun.ContainsKey(row.id) && !state.Taken.Contains(row.id) && Left(player, row, late) > 0);
     }
 
     static int Level(XmlLimitCharge row) => int.TryParse(row.limit_type, out var level) ? level : 0;
 
-    static int Left(Player player, XmlLimitCharge row) =>
-        player.World.Until(player.Part<State>().Begun[row.id] + row.time * SecondsAnHour, row.time * SecondsAnHour);
+    static int Left(Player player, XmlLimitCharge row, int late = 0)
+    {
+        var length = row.time * SecondsAnHour + late;
+        return player.World.Until(player.Part<State>().Begun[row.id] + length, length);
+    }
 }

@@ -15,6 +15,9 @@ static class RuneShop
     public sealed class State
     {
         public int NextOffers;
+
+        /// <summary>When the hours brought other offers.</summary>
+        public int Changed;
         public List<Offer> Offers = [];
     }
 
@@ -31,6 +34,8 @@ static class RuneShop
         if (state.Offers.Count == 0 || player.World.Until(state.NextOffers, HoursOfOffers) == 0)
         {
             state.NextOffers = player.World.Now + HoursOfOffers;
+            if (state.Offers.Count > 0)
+                state.Changed = player.World.Now;
             Draw(player, state);
         }
 
@@ -64,6 +69,7 @@ static class RuneShop
 
     static StoneValue BuySingle(Player player, XmlExploreShop row)
     {
+        player.World.CheckSeen(player.Part<State>().Changed);
         var place = SingleRows(player.World).IndexOf(row);
         var offer = player.Part<State>().Offers.ElementAtOrDefault(place) ?? throw new Refusal("没有这个物品");
         if (offer.IsSold)

@@ -14,6 +14,9 @@ static class NightFair
     {
         public int Left;
         public int Until;
+
+        /// <summary>When the hour brought another offer, which nobody had asked for.</summary>
+        public int Changed;
         public GuaJiShopValue Offer = new();
 
         protected override void BeginDay() => (Left, Until) = (EachDay, 0);
@@ -24,7 +27,12 @@ static class NightFair
     {
         var state = player.Part<State>();
         if (state.Left > 0 && player.World.Until(state.Until, Seconds) == 0)
+        {
+            if (state.Offer.id > 0)
+                state.Changed = player.World.Now;
             Draw(player, state);
+        }
+
         return Show(player, state);
     }
 
@@ -34,6 +42,7 @@ static class NightFair
         var state = player.Part<State>();
         if (state.Left < 1 || player.World.Until(state.Until, Seconds) == 0)
             throw new Refusal("这一摊已经收了");
+        player.World.CheckSeen(state.Changed);
         if (stype == 1)
             Take(player, state.Offer);
         state.Left--;

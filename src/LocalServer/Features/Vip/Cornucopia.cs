@@ -9,25 +9,38 @@ static class Cornucopia
     /// <summary>How many times the usual comes out, each as often as the others.</summary>
     static readonly int[] luck = [1, 1, 1, 1, 1, 1, 1, 2, 2, 3];
 
-    public sealed class State : DailyState
+    /// <summary>What was done on the day.</summary>
+    public sealed class State
     {
+        public DateOnly Day;
         public int Used;
         public SortedSet<int> Opened = [];
+    }
 
-        protected override void BeginDay() => (Used, Opened) = (0, []);
+    /// <summary>As it is today. Boxes that an earlier day has left closed were paid for, and go to the reward center.</summary>
+    static State Of(Player player)
+    {
+        var (state, today) = (player.Part<State>(), player.World.Today);
+        if (state.Day == today)
+            return state;
+        var closed = string.Join('|', Closed(player, state));
+        (state.Day, state.Used, state.Opened) = (today, 0, []);
+        if (closed.Length > 0)
+            RewardCenter.Give(player, "聚宝盆", "前几天还没有打开的宝箱，都替您收着。", closed);
+        return state;
     }
 
     [Answers(24, 47)]
     static object Show(Player player)
     {
-        var state = player.Part<State>();
+        var state = Of(player);
         return new { num = state.Used, award = string.Join(',', state.Opened) };
     }
 
     [Answers(24, 48)]
     static object Use(Player player)
     {
-        var (state, world) = (player.Part<State>(), player.World);
+        var (state, world) = (Of(player), player.World);
         new ExtraAttempts(player.Vip.buy_coin_time, player.Vip.buy_coin_price).Buy(player, state.Used);
         state.Used++;
         var times = luck[world.Random.Next(luck.Length)];
@@ -38,7 +51,7 @@ static class Cornucopia
     [Answers(24, 49)]
     static void Open(Player player, int num)
     {
-        var state = player.Part<State>();
+        var state = Of(player);
         var box = player.World.Tables.Get<XmlBuyCoinGift>(num);
         if (state.Used < num)
             throw new Refusal($"今日聚宝{num}次后才能打开");
@@ -48,9 +61,8 @@ static class Cornucopia
     }
 
     [Unclaimed(Event)]
-    static IEnumerable<string> Closed(Player player, EventRun run)
-    {
-        var state = player.Part<State>();
-        return player.World.Tables.All<XmlBuyCoinGift>().Where(box => box.time <= state.Used && !state.Opened.Contains(box.time)).Select(static box => box.gift);
-    }
+    static IEnumerable<string> Closed(Player player, EventRun run) => Closed(player, Of(player));
+
+    static IEnumerable<string> Closed(Player player, State state) =>
+        player.World.Tables.All<XmlBuyCoinGift>().Where(box => box.time <= state.Used && !state.Opened.Contains(box.time)).Select(static box => box.gift);
 }

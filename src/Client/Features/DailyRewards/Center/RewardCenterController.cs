@@ -41,7 +41,7 @@ public sealed class RewardCenterController : Controller
     void OnGetSucceed(List<ResourceValue>? rewards)
     {
         RewardPopup.Show(rewards);
-        if (IsEmpty)
+        if (IsEmpty && !mModel.invalidate)
             OnClose();
     }
 

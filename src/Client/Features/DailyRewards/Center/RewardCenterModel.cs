@@ -26,6 +26,8 @@ public sealed class RewardCenterModel : RemoteModel, INoticed
             return;
         invalidate = true;
         ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.RewardCenter, true);
+        if (HasObserver(RewardCenterEventType.INIT_SUCCEED))
+            Questions.AskAgain(DoInitialize);
     }
 
     /// <summary>Asks only for what isn't known yet.</summary>
@@ -57,7 +59,7 @@ public sealed class RewardCenterModel : RemoteModel, INoticed
     /// <summary>Without anything in it the city shows no button for it.</summary>
     public void CheckCount()
     {
-        if (mRewardCollection is { Count: 0 })
+        if (mRewardCollection is { Count: 0 } && !invalidate)
             ModelManager.GetModel<CityModel>().UpdateVisible(ModuleName.RewardCenter, false);
     }
 
