@@ -7,6 +7,9 @@ public sealed partial class World
     /// <summary>No method with an <see cref="AtAttribute"/> makes up for more than this.</summary>
     const int LongestAbsence = 40 * Day;
 
+    /// <summary>Until then everything has ended that was under way when the last player left: bets, races and whoever had signed up.</summary>
+    const int Aftermath = 14 * Day;
+
     readonly WorldClock clock;
     int nextEvent;
 
@@ -83,9 +86,13 @@ public sealed partial class World
     {
         var lived = Part<Timekeeping>().Lived;
         return [.. Handlers.Timed
-            .SelectMany(timed => timed.Times.Between(Math.Max(lived[timed.Name], now - LongestAbsence), now, clock.LocalTimeZone).Select(moment => (moment, timed)))
+            .SelectMany(timed => Missed(timed.Times, lived[timed.Name], now).Select(moment => (moment, timed)))
             .OrderBy(static happening => happening.moment)];
     }
+
+    /// <summary>Of a longer absence how it began and how it ended.</summary>
+    IEnumerable<int> Missed(WeekTimes times, int lived, int now) => now - lived <= LongestAbsence ? times.Between(lived, now, clock.LocalTimeZone)
+        : times.Between(lived, lived + Aftermath, clock.LocalTimeZone).Concat(times.Between(now - LongestAbsence + Aftermath, now, clock.LocalTimeZone));
 
     bool Live(TimedMethod timed, int moment)
     {

@@ -188,4 +188,28 @@ public sealed class EventPagesTests : IDisposable
         client.Ask(24, 12);
         Assert.Contains(Grants(), static grant => grant.title == "限时神将" && grant.content.Contains("名列前三", StringComparison.Ordinal));
     }
+
+    [Fact]
+    public void OfTwoWhoHaveRecruitedEquallyOftenOnlyTheFasterOneIsFirst()
+    {
+        using var other = new TestClient(server);
+        other.Enter(server, "青禾");
+        server.Do(static player =>
+        {
+            Calendar.Call(player.World, 8);
+            foreach (var one in player.World.Players)
+                one.Add(MajorType.Gold, 280 * 20);
+        });
+        foreach (var recruit in new[] { other, client })
+        {
+            Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(1, recruit.Ask(24, 14, new { type = 2 })["result"]));
+            clock.Advance(TimeSpan.FromSeconds(1));
+        }
+
+        var heroes = ObjectHelper.Get<List<LimitRewardValue>>(((ASObject)client.Ask(24, 13)["listVO"]!)["newHeroVO"]);
+        clock.Advance(TimeSpan.FromDays(4));
+        string[] rewards = server.See(static player => player.World.Players.OrderBy(static one => one.User.nickname != "青禾")
+            .Select(static one => one.Part<RewardCenter.State>().Grants.Single(static grant => grant.Title == "限时神将").Reward).ToArray());
+        Assert.Equal([$"7,{heroes[0].heroid},1", $"7,{heroes[1].heroid},1"], rewards);
+    }
 }

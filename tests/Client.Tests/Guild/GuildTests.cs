@@ -116,7 +116,7 @@ public sealed class GuildTests : IDisposable
         Do(5, new { member_id = server.See(static player => Other(player, "青禾").Id) });
         Assert.Equal(0, server.See(static player => Other(player, "青禾").User.family_id));
         // The old invitation doesn't bring him back.
-        letter = Rows(other.Ask(12, 1, new { mtype = 6, page_id = 1 }), "mailInfoVO").Single();
+        letter = Rows(other.Ask(12, 1, new { mtype = 6, page_id = 1 }), "mailInfoVO")[^1];
         Assert.Equal(0, other.Ask(9, 25, new { tid = letter["id"], agree = Letter.Accepted })["result"]);
         // Nor does anybody come back who was at home here.
         var old = server.See(static player => Guilds.Own(player).Members[0].Id);
@@ -125,6 +125,26 @@ public sealed class GuildTests : IDisposable
         // The others stay when their leader goes.
         Do(6);
         Assert.Equal(6, server.See(static player => Guilds.Find(player.World, "半山茶社")!.Members.Count));
+    }
+
+    [Fact]
+    public void WhomTheLeaderTurnsAwayReadsIt()
+    {
+        Do(2, new { ctype = 0, family_name = "灯火阑珊" });
+        using var other = new TestClient(server);
+        other.Enter(server, "青禾");
+        var who = server.See(static player => Other(player, "青禾").Id);
+        void HearsAfter(string title, params (int Command, object Content)[] decisions)
+        {
+            Assert.Equal(1, other.Ask(9, 4, new { User.family_id })["result"]);
+            foreach (var (command, content) in decisions)
+                Do(command, content);
+            Assert.Equal("灯火阑珊 · " + title, Rows(other.Ask(12, 1, new { mtype = 6, page_id = 1 }), "mailInfoVO")[0]["mtitle"]);
+        }
+
+        HearsAfter("申请没有通过", (8, new { apply_id = who, is_batch = 0 }));
+        HearsAfter("离开军团", (7, new { apply_id = who }), (5, new { member_id = who }));
+        HearsAfter("军团解散", (7, new { apply_id = who }), (6, new { }));
     }
 
     [Fact]

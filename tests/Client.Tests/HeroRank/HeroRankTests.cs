@@ -190,11 +190,13 @@ public sealed class HeroRankTests : IDisposable
         host.WaitUntil("Sun 22:00");
         host.Do(static player =>
         {
-            var race = player.World.Part<RankRace.State>();
-            race.Fighters.Add(player.Id);
-            race.Order.Remove(player.Id);
-            race.Order.Insert(0, player.Id);
+            var order = player.World.Part<RankRace.State>().Order;
+            order.Remove(player.Id);
+            order.Insert(0, player.Id);
         });
+        // The first one has only those behind him to fight, and stays the first.
+        var behind = host.See(static player => player.World.Part<RankRace.State>().Order[10]);
+        host.Ask(14, 17, new ASObject { ["accountid"] = $"{behind}", ["type"] = RaceWeek.Ranks, ["rank"] = 11 });
         host.WaitUntil("Sun 23:30");
         host.Ask(14, 10, []);
         Assert.Equal("1", GlobalModel.GetUser().cname);

@@ -43,6 +43,44 @@ public sealed class LeaderTests : IDisposable
         OnServer((state, player) => Assert.NotEqual(player.Id, state.Leader));
     }
 
+    /// <summary>The other one was always a moment faster.</summary>
+    [Fact]
+    public void TwoWhoWantTheSeatHearOfEachOther()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        int Coins() => (int)host.See(static player => player.Resource(MajorType.LeaderCoin));
+        void IsRefusedAndLooksAgain(int command)
+        {
+            Assert.Throws<InvalidOperationException>(() => host.Ask(21, command, new ASObject { ["type"] = 0 }));
+            host.Run(1);
+        }
+
+        other.Ask(21, 9);
+        Assert.Equal(1, other.Ask(21, 10, new { type = 0 })["result"]);
+        var coins = Coins();
+        IsRefusedAndLooksAgain(10);
+        Assert.Equal(coins, Coins());
+        host.Ask(21, 10, new ASObject { ["type"] = 0 });
+        Assert.True(Coins() < coins);
+
+        host.Do(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Things.Heroes.ForEach(static hero => hero.hero_level = 168));
+        other.Ask(21, 9);
+        other.Ask(21, 12);
+        IsRefusedAndLooksAgain(12);
+        OnServer((state, player) =>
+        {
+            Assert.NotEqual(player.Id, state.Leader);
+            Assert.Equal(0, player.Part<DistrictLeader.OwnState>().NextTry);
+            player.World.Find(state.Leader)!.Things.Heroes.ForEach(static hero => hero.hero_level = 1);
+        });
+
+        host.Ask(21, 12, []);
+        var letter = host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Part<Mailbox.State>().Letters[^1]);
+        Assert.Equal(GlobalModel.GetUser().nickname, letter.Sender);
+        Assert.Equal(letter.Sender, other.Ask<BattleFightValue>(20, 1, new { battle_key = letter.Battle }).battleInfo!.akObj!.nickName);
+    }
+
     [Fact]
     public void WhoHasLostWaitsNoLongerThanTheServerSaid()
     {

@@ -78,6 +78,22 @@ public sealed class SaturdayContestTests : IDisposable
         });
     }
 
+    [Fact]
+    public void WhoStaysAwayForMonthsHearsHowTheFinalEndedOnWhichHeHadBet()
+    {
+        var name = Play(static (server, client) =>
+        {
+            GoTo(server, "Sat 19:00");
+            var final = Bracket(client).Rounds[^1];
+            Assert.Equal(1, client.Ask(21, 5, new { round_id = final.round, final.battle_info[0].id, ctype = 2, win = MagicBattleInfo.LeftWins })["result"]);
+            return final.battle_info[0].ak_name;
+        });
+        clock.Advance(TimeSpan.FromDays(90));
+        var told = Play(static (server, _) => server.See(static player => player.Part<RewardCenter.State>().Grants.Where(static grant => grant.Title == "比武助威").Select(static grant => grant.Text)
+            .Concat(player.Part<Mailbox.State>().Letters.Where(static letter => letter.Title == "助威").Select(static letter => letter.Text)).ToList()));
+        Assert.StartsWith($"你助威的{name}在决赛", Assert.Single(told));
+    }
+
     static bool HasWon(Player player, BattleFightValue fight) => fight.battleInfo!.btResult == "ATTACKER" == (fight.battleInfo.akObj!.userid == $"{player.Id}");
 
     [Fact]

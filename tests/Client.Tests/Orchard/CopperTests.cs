@@ -56,6 +56,29 @@ public sealed class CopperTests : IDisposable
         Assert.Empty(Own());
     }
 
+    [Fact]
+    public void WhoLosesHisPlaceToAnotherPlayerReadsItAndSeesItsNewHolder()
+    {
+        host.Enter();
+        host.Do(static player => player.Things.Heroes.ForEach(static hero => hero.hero_level = 160));
+        var place = new ASObject { ["region_id"] = 1, ["page_id"] = 1, ["page_pos"] = 2 };
+        host.OpenModule(ModuleName.Copper);
+        ModelManager.GetModel<CopperModel>().DoOccupPeentoPosRequest(place);
+        host.RunUntil(() => host.Root.Find("Battle") is not null);
+        ModelManager.GetModel<BattleModel>().FinishBattle();
+        void WaitForHolder(string name) => host.RunUntil(() => host.Root.GetBelow<CopperItemRendererController>(false)[1].Data is CopperPageInfoVO shown && shown.nickname == name);
+        WaitForHolder(GlobalModel.GetUser().nickname);
+
+        host.Do(static player => player.Things.Heroes.ForEach(static hero => hero.hero_level = 1));
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        other.Ask(30, 2, place);
+        WaitForHolder("青禾");
+        var report = ObjectHelper.Get<List<CopperMailVO>>(host.Ask(30, 4, new ASObject { ["page"] = 1 })["mailinfo"])[0];
+        Assert.Equal("工厂被占", report.mtitle);
+        Assert.Equal("青禾", other.Ask<BattleFightValue>(20, 1, new { report.battle_key }).battleInfo!.akObj!.nickName);
+    }
+
     /// <summary>Six a time for three times is not 3455.9999999999995.</summary>
     [Fact]
     public void TheIncomeIsToldAsAWholeNumber()

@@ -200,5 +200,10 @@ public sealed class SnatchingTests : IDisposable
         host.Clock.Advance(TimeSpan.FromDays(2));
         Assert.True(Left() < before);
         Assert.True(Left() > 0);
+
+        // Who stays away isn't robbed of everything.
+        host.Do(static player => player.Add(ResourceType.TreasureFragmentBid, piece, 9));
+        host.Clock.Advance(TimeSpan.FromDays(9));
+        Assert.InRange(Left(), 8, 10);
     }
 }

@@ -9,7 +9,8 @@ public sealed partial class ArmyGroupModel
     void HearGoods()
     {
         Answer<ASObject>(15, reply => OnGoods<FamilyShopListValue>(reply, ArmyGroupEventType.OPEN_STORE_FINE_SUCC));
-        Answer<ASObject>(16, _ => OnBought(OnFamilyStoreFine));
+        // A no may mean that another member was faster.
+        Answer<ASObject>(16, _ => OnBought(OnFamilyStoreFine), refused: () => Questions.AskAgain(OnFamilyStoreFine));
         Answer<ASObject>(17, reply => OnGoods<FamilyShopListCommonValue>(reply, ArmyGroupEventType.OPEN_STORE_COMMON_SUCC));
         Answer<ASObject>(18, _ => OnBought(OnFamilyStoreCommon));
         Answer<FamilyWarehouseValue>(49, ArmyGroupEventType.GET_STORE_HOUSE);

@@ -14,7 +14,7 @@ public sealed class ServerLeaderModel : RemoteModel
         // A no means that somebody else was faster.
         Answer<ASObject>(10, (_, request) => NotifyAnObserver(ServerLeaderTypeEvent.BUILD_SERVER_LEADER_SUCCEED, request.Int("type")), refused: _ => DoEnterLeaderPanel());
         Answer<ASObject>(11, _ => NotifyAnObserver(ServerLeaderTypeEvent.WORSHIP_SERVER_LEADER_SUCCEED));
-        Answer<ChallengeDistrictLeaderValue>(12, ServerLeaderTypeEvent.CHALLENGE_SERVER_LEADER_SUCCEED);
+        Answer<ChallengeDistrictLeaderValue>(12, fight => NotifyAnObserver(ServerLeaderTypeEvent.CHALLENGE_SERVER_LEADER_SUCCEED, fight), refused: DoEnterLeaderPanel);
         Answer<ASObject>(13, (_, request) => NotifyAnObserver(ServerLeaderTypeEvent.SET_SERVER_LEADER_BROCAST_SUCCEED, request.Int("type")));
     }
 

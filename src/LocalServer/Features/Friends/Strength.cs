@@ -38,10 +38,12 @@ static class Strength
                 Keep(player, state, friend, player.World.Now - index % 3 * SecondsOfDay);
         }
 
-        if (state.Gifts.RemoveAll(gift => player.World.Now - gift.Time > DaysKept * SecondsOfDay) > 0)
-            ShowMark(player, state);
+        if (state.Gifts.Exists(gift => IsLapsed(player, gift)))
+            ShowMark(player);
         return state;
     }
+
+    static bool IsLapsed(Player player, Gift gift) => player.World.Now - gift.Time > DaysKept * SecondsOfDay;
 
     public static void Begin(Player player) => Of(player);
 
@@ -125,7 +127,12 @@ static class Strength
     }
 
     [AtEntry]
-    static void ShowMark(Player player) => ShowMark(player, player.Part<State>());
+    static void ShowMark(Player player)
+    {
+        var state = player.Part<State>();
+        state.Gifts.RemoveAll(gift => IsLapsed(player, gift));
+        ShowMark(player, state);
+    }
 
     static void ShowMark(Player player, State state) => player.Mark(Marks.FriendGifts, Math.Min(state.Gifts.Count, ClaimsEachDay - state.Claimed));
 

@@ -80,7 +80,9 @@ static class GuildMembers
     static object Refuse(Player player, int apply_id, int is_batch)
     {
         var guild = Guilds.Ruled(player);
-        guild.Applicants.RemoveAll(applicant => is_batch == 1 || applicant == apply_id);
+        var refused = guild.Applicants.FindAll(applicant => is_batch == 1 || applicant == apply_id);
+        guild.Applicants.RemoveAll(refused.Contains);
+        Tell(player, guild, refused, "申请没有通过", "您的申请没有通过。城里还有别的军团，不妨去看看。");
         GuildLife.TellOfApplicants(player.World, guild, player.Id);
         return new { msg = "已婉言谢绝" };
     }
@@ -90,7 +92,15 @@ static class GuildMembers
     {
         var guild = Guilds.Led(player);
         Guilds.Leave(player.World, Other(player, guild, member_id).Id);
+        Tell(player, guild, [member_id], "离开军团", "团长请您离开了军团。您现在就可以加入别的军团。");
         Guilds.GoHome(player.World, member_id, guild);
+    }
+
+    /// <summary>Players whom the leader has decided about may be away.</summary>
+    static void Tell(Player leader, Guild guild, IEnumerable<int> whom, string title, string text)
+    {
+        foreach (var player in whom.Where(id => id != leader.Id).Select(leader.World.Find).OfType<Player>())
+            Mailbox.Post(player, new Letter { Kind = Letter.FromGuild, Sender = guild.Name, Title = title, Text = text });
     }
 
     /// <summary>Where people were at home before anybody led them, they stay when he goes.</summary>
@@ -103,6 +113,7 @@ static class GuildMembers
         {
             if (SiegeSigning.IsAtWar(world, guild))
                 throw new Refusal("攻城战期间不能解散军团");
+            Tell(player, guild, [.. guild.Members.Select(static member => member.Id), .. guild.Applicants], "军团解散", "团长解散了军团。您现在就可以加入别的军团。");
             Guilds.Dissolve(world, guild);
         }
         else

@@ -51,11 +51,14 @@ static class RankRace
         return order.IndexOf(id) + 1;
     }
 
-    /// <summary>Those just before the player, and he himself.</summary>
+    /// <summary>Of those whom somebody can fight: just before him, and behind him as far as he has nobody before him. Or the first one would have no fight, and nothing for it.</summary>
+    static int FirstFor(int own) => Math.Max(own - Offered, 1);
+
+    /// <summary>With the player himself among them.</summary>
     public static IEnumerable<object> Opponents(Player player)
     {
         var (world, own) = (player.World, RankOf(player.World, player.Id));
-        return Of(world).Order.Take(own).Skip(own - 1 - Offered).Select(id => Town.Find(world, id)).OfType<Citizen>()
+        return Of(world).Order.Skip(FirstFor(own) - 1).Take(Offered + 1).Select(id => Town.Find(world, id)).OfType<Citizen>()
             .Select(citizen => HeroRank.Describe(citizen, PowerFor(player, citizen), 0, RankOf(world, citizen.Id)));
     }
 
@@ -66,7 +69,7 @@ static class RankRace
     public static ArenaResultValue Fight(Player player, Citizen opponent, int rank)
     {
         var world = player.World;
-        if (RankOf(world, opponent.Id) != rank || RankOf(world, player.Id) - rank is < 1 or > Offered)
+        if (RankOf(world, opponent.Id) != rank || opponent.Id == player.Id || rank - FirstFor(RankOf(world, player.Id)) is < 0 or > Offered)
             throw new Refusal("对方的排名已经变了，请刷新");
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
@@ -77,13 +80,14 @@ static class RankRace
     static ArenaResultValue Settle(World world, Citizen attacker, Citizen defender, Fight fight)
     {
         var (order, from, to) = (Of(world).Order, RankOf(world, attacker.Id), RankOf(world, defender.Id));
-        var isTop = fight.IsWon && to <= First;
+        var isRising = fight.IsWon && to < from;
+        var isTop = isRising && to <= First;
         if (isTop)
             Replays.Keep(world, fight.Record, Shelf, First);
         else
             Replays.Keep(world, fight.Record);
         var key = fight.Record.battleInfo!.battle_key;
-        if (fight.IsWon)
+        if (isRising)
             (order[from - 1], order[to - 1]) = (defender.Id, attacker.Id);
         if (isTop)
             Keep(Of(world).Top, First, new ArenaTopReportItemValue

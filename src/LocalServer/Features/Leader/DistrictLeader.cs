@@ -15,6 +15,8 @@ static class DistrictLeader
     const int BowsOfTown = 6;
     const int Pause = 600;
     const int Rivals = 2;
+    const string Shelf = "leader";
+    const int MostReports = 20;
 
     /// <summary>In thousandths, as the table of bonuses writes them.</summary>
     const double Whole = 1000;
@@ -35,6 +37,10 @@ static class DistrictLeader
     {
         public int Bows;
         public int NextTry;
+
+        /// <summary>Who sat there and how many wanted to, when the player looked last.</summary>
+        public int? SeenLeader;
+        public int? SeenCandidates;
 
         protected override void BeginDay() => Bows = 0;
     }
@@ -128,6 +134,7 @@ static class DistrictLeader
     static object Show(Player player)
     {
         var (world, state, own) = (player.World, Of(player.World), player.Part<OwnState>());
+        (own.SeenLeader, own.SeenCandidates) = (state.Leader, state.Candidates.Count);
         var (isLeader, isCandidate) = (state.Leader == player.Id, state.Candidates.Contains(player.Id));
         var wait = isLeader ? 0 : world.Until(own.NextTry, Pause);
         return new
@@ -182,6 +189,9 @@ static class DistrictLeader
     {
         if (state.Leader == 0 || state.Leader == player.Id || state.Candidates.Contains(player.Id))
             throw new Refusal("现在不用报名");
+        // Nobody pays more than he was asked for.
+        if (player.Part<OwnState>().SeenCandidates < state.Candidates.Count)
+            throw new Refusal("刚刚有人先报了名，价格变了，请重新确认");
         var row = player.World.Tables.All<XmlLeaderBuy>().FirstOrDefault(row => row.buy_num == state.Candidates.Count + 1) ?? throw new Refusal("候选人已满");
         player.Pay(MajorType.LeaderCoin, row.need_gold);
         state.Candidates.Add(player.Id);
@@ -205,11 +215,16 @@ static class DistrictLeader
         var (world, state, own) = (player.World, Of(player.World), player.Part<OwnState>());
         if (!state.Candidates.Contains(player.Id) || Town.Find(world, state.Leader) is not { } leader)
             throw new Refusal("请先成为参选候选人才能挑战天下共主。");
+        if (own.SeenLeader is { } seen && seen != state.Leader)
+            throw new Refusal($"天下共主刚刚换成了{leader.Name}，看清楚再挑战");
         if (world.Until(own.NextTry, Pause) > 0)
             throw new Refusal("歇一会儿再来");
         own.NextTry = world.Now + Pause;
         var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, leader));
-        Replays.Keep(world, fight.Record);
+        if (fight.IsWon && leader.Player is { } loser)
+            Report(loser, player, fight);
+        else
+            Replays.Keep(world, fight.Record);
         if (fight.IsWon)
         {
             state.Candidates.Remove(player.Id);
@@ -217,6 +232,21 @@ static class DistrictLeader
         }
 
         return new { listvo = new { fight.Record.battleInfo!.battle_key, battle_type = "", win = fight.IsWon ? 1 : 0, ctime = Pause } };
+    }
+
+    /// <summary>Tells who has lost the seat.</summary>
+    static void Report(Player loser, Player winner, Fight fight)
+    {
+        Replays.Keep(loser.World, fight.Record, Shelf, MostReports);
+        Mailbox.Post(loser, new Letter
+        {
+            Kind = Letter.Report,
+            From = winner.Id,
+            Sender = winner.User.nickname,
+            Title = "天下共主换了人",
+            Text = $"{winner.User.nickname}上门挑战，赢了您。天下共主的位子换了主人。",
+            Battle = fight.Record.battleInfo!.battle_key,
+        });
     }
 
     [Answers(21, 13), Needs("ServerLeader")]

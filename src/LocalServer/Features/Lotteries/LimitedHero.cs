@@ -25,7 +25,10 @@ static class LimitedHero
         public int SinceGood;
         public int NextFree;
 
-        protected override void BeginRun() => (Recruits, SinceGood, NextFree) = (0, 0, 0);
+        /// <summary>When the player recruited last: of two with equally many, who had them first stands first.</summary>
+        public int Reached;
+
+        protected override void BeginRun() => (Recruits, SinceGood, NextFree, Reached) = (0, 0, 0, 0);
     }
 
     [Answers(24, 13)]
@@ -64,7 +67,7 @@ static class LimitedHero
 
         var isGood = state.SinceGood >= Certain - 1 || player.World.Random.Next(Certain * 2) == 0;
         state.SinceGood = isGood ? 0 : state.SinceGood + 1;
-        state.Recruits++;
+        (state.Recruits, state.Reached) = (state.Recruits + 1, player.World.Now);
         var heroes = isGood ? Featured(player.World, run) : [.. player.World.Tables.All<XmlHero>().Where(static hero => hero is { piece_id: > 0, quality: 3 or 4 })];
         var hero = heroes[player.World.Random.Next(heroes.Length)].id;
         player.Add(ResourceType.HeroBid, hero, 1);
@@ -90,17 +93,22 @@ static class LimitedHero
 
     static int UntilFree(Player player, EventRun run) => player.World.Until(run.Of<State>(player).NextFree, FreePause);
 
-    static int RankOf(Player player, EventRun run) => 1 + Scores(player, run).Count(other => other.Id != player.Id && other.Score >= run.Of<State>(player).Recruits * Points);
+    /// <summary>Behind all others without any.</summary>
+    static int RankOf(Player player, EventRun run) => Order(player, run).TakeWhile(one => one.Id != player.Id).Count() + 1;
 
     static IEnumerable<object> Ranking(Player player, EventRun run) =>
-        Scores(player, run).OrderByDescending(static one => one.Score).Select(static (one, place) => new { rank = place + 1, nickname = one.Name, score = one.Score });
+        Order(player, run).Select(static (one, place) => new { rank = place + 1, nickname = one.Name, score = one.Score });
 
     /// <summary>Of the players, and of the people, who recruit now and then.</summary>
-    static IEnumerable<(int Id, string Name, int Score)> Scores(Player player, EventRun run)
+    static IEnumerable<(int Id, string Name, int Score)> Order(Player player, EventRun run)
     {
         var passed = 1 - run.Left(player.World) / ((run.Last.DayNumber - run.First.DayNumber + 1) * 86_400.0);
         var people = Crowd.Joined(player.World, run.First.DayNumber + Event, passed).Select(person => (-person.Id, person.Name, (1 + (int)(person.Id * 7 % Keenest * passed)) * Points));
-        var players = player.World.Players.Select(other => (other.Id, other.User.nickname, run.Of<State>(other).Recruits * Points)).Where(static other => other.Item3 > 0);
-        return people.Concat(players);
+        var players = from other in player.World.Players
+                      let state = run.Of<State>(other)
+                      where state.Recruits > 0
+                      orderby state.Reached
+                      select (other.Id, other.User.nickname, state.Recruits * Points);
+        return people.Concat(players).OrderByDescending(static one => one.Item3);
     }
 }

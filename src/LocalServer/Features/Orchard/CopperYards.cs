@@ -130,7 +130,7 @@ static class CopperYards
         player.Pay(world.Last(DearFrom) > world.Last(DearUntil) ? region.special_consume : region.gold_consume);
         var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, holder));
         Replays.Keep(world, fight.Record, Robbery.Shelf, Robbery.MostKept);
-        OrchardReports.Write(player, fight.IsWon ? "占领成功" : "占领失败", fight.IsWon ? $"您从{holder.Name}手中夺下了{kind.info}。" : $"{holder.Name}守住了{kind.info}。", fight.Record.battleInfo!.battle_key);
+        Report(player, holder, kind.info, fight);
         if (!fight.IsWon)
             return fight.Record;
         if (holder.Player is { } loser && Find(world, region_id, page_id, page_pos) is { } lost)
@@ -138,6 +138,17 @@ static class CopperYards
         Held(world).Add(new Yard { Region = region_id, Page = page_id, Place = page_pos, Holder = player.Id, Since = world.Now, Until = world.Now + kind.base_time * Hour });
         Tell(world, $"{player.User.nickname}从{holder.Name}手中夺下了{kind.info}");
         return fight.Record;
+    }
+
+    /// <summary>Both read it, and can see the fight.</summary>
+    static void Report(Player player, Citizen holder, string yard, Fight fight)
+    {
+        var (name, key) = (player.User.nickname, fight.Record.battleInfo!.battle_key);
+        OrchardReports.Write(player, fight.IsWon ? "占领成功" : "占领失败", fight.IsWon ? $"您从{holder.Name}手中夺下了{yard}。" : $"{holder.Name}守住了{yard}。", key);
+        if (holder.Player is not { } other)
+            return;
+        OrchardReports.Write(other, fight.IsWon ? "工厂被占" : "防守成功", fight.IsWon ? $"{name}夺走了您的{yard}。" : $"{name}想夺您的{yard}，被您赶了出去。", key);
+        other.Notify("new_peento");
     }
 
     static void Tell(World world, string message)

@@ -5,10 +5,13 @@ static class NightThieves
 {
     const int Neighbours = 8;
 
+    /// <summary>Who stays away longer is left alone.</summary>
+    const int MostNights = 3;
+
     [At("3:00")]
     static void Come(World world)
     {
-        foreach (var player in world.Players.Where(static player => !player.IsOnline).ToList())
+        foreach (var player in world.Players.Where(static player => !player.IsOnline && Absence.DaysOf(player) < MostNights).ToList())
             if (Snatching.SpareOf(player) is { } spare)
                 Come(world, player, spare);
     }
