@@ -128,6 +128,27 @@ public sealed class StoneWorkshopTests : IDisposable
         Assert.Equal((0, 80L, paper), (Stones.Count, player.User.gold, player.Count(ResourceType.DirectBid, StoneRules.Paper) - before));
     }
 
+    /// <summary>Also when nothing of it was kept, and other lines take its place or another stone eats this one.</summary>
+    [Theory]
+    [InlineData(true, 160)]
+    [InlineData(false, 80)]
+    public void WhatWashingInVainHasCostIsNotForgotten(bool isMoved, long gold)
+    {
+        var (stone, other) = (Add(14131, 8), Add(14131, 8));
+        server.Do(static player => player.User.gold = 350);
+        for (var kept = 0; kept < 2; kept++)
+        {
+            var washed = kept == 0 ? stone : other;
+            Assert.Equal([1, 1], [Ask(20, new { washed.etid, line = 1, wtype = 5, proc = 10 }), Ask(21, new { washed.etid, od = kept, line = 1 })]);
+        }
+
+        if (isMoved)
+            Assert.Equal([1, 1], [Ask(22, new { etid1 = other.etid, etid2 = stone.etid }), Ask(23, new { stone.etid, line = 1 })]);
+        else
+            Assert.Equal(1, Feed(other, [stone]));
+        Assert.Equal(gold, player.User.gold - (isMoved ? 0 : 150));
+    }
+
     /// <summary>What washing has cost comes back once, and nothing counts that a stone of the first level couldn't show.</summary>
     [Fact]
     public void AStoneMadeAsItCameHasNoLines()

@@ -111,8 +111,9 @@ static class RuneWashing
         to.stone_add_data = Fit(from.stone_add_data!.OfType<StoneAddWashValue>(), target, to.level);
         from.stone_add_data = null;
         var costs = player.Part<State>().Costs;
+        // The other stone may have been washed as well, with nothing that was kept.
         if (costs.Remove(etid1, out var paid))
-            costs[etid2] = paid;
+            costs[etid2] = [.. paid, .. costs.GetValueOrDefault(etid2) ?? []];
         return Runes.Changed(from, to);
     }
 
