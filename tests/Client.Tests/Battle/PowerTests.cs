@@ -32,4 +32,24 @@ public sealed class PowerTests
         clock.Advance(TimeSpan.FromDays(1));
         Assert.True(StrongestGuard() < player.User.battle_num);
     }
+
+    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win everywhere.</summary>
+    [Theory]
+    [InlineData(34, 1, "info dfinfo info power")]
+    [InlineData(41, 2, "info power")]
+    public void FoesWhoGrowWithThePlayerStayWhenHeWeakensHisLineUp(int module, int command, string path)
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        long PowerOfFoe()
+        {
+            client.Ask(2, 12);
+            return Convert.ToInt64(path.Split(' ').Aggregate((object?)client.Ask(module, command, new { route_id = 1 }), static (part, name) => ((ASObject)part!)[name]));
+        }
+
+        var before = PowerOfFoe();
+        server.Do(static player => player.Things.Heroes.RemoveAll(static hero => hero.hpos is > 1 and <= 6));
+        Assert.Equal(before, PowerOfFoe());
+    }
 }
