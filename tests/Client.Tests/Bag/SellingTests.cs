@@ -94,6 +94,15 @@ public sealed class SellingTests : IDisposable
         Assert.Equal(200, client.Ask(3, 1, new { })["max"]);
     }
 
+    /// <summary>Room that was bought is for more, never for fewer.</summary>
+    [Fact]
+    public void PiecesBecomeAHeroAsLongAsThereIsRoom()
+    {
+        var pieces = Give("8,81004,100").Number;
+        server.Do(static player => player.Add(ResourceType.HeroBid, 11005, 200 - player.Things.Heroes.Count));
+        Assert.Equal([0, 1, 1], [client.Ask(2, 3, new { etid = pieces })["result"], client.Ask(3, 8, new { bid = 7 })["result"], client.Ask(2, 3, new { etid = pieces })["result"]]);
+    }
+
     [Fact]
     public void NewThingsAreWhole()
     {

@@ -3,6 +3,14 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>How strong the line-up is.</summary>
 static class Power
 {
+    public sealed class Best : DailyState
+    {
+        public long Today;
+        public long DayBefore;
+
+        protected override void BeginDay() => (DayBefore, Today) = (Today, 0);
+    }
+
     [Answers(2, 12)]
     static object Current(Player player)
     {
@@ -20,7 +28,18 @@ static class Power
         var heroes = player.Things.Heroes.Where(hero => hero.hpos > 0 && hero.is_on is 1 or 2)
             .Select(hero => new UserHeroPowerValue { pos = hero.hpos, power = Of(attributes.Sum(hero)) }).ToList();
         player.User.battle_num = heroes.Sum(hero => hero.power);
+        var best = player.Part<Best>();
+        best.Today = Math.Max(best.Today, player.User.battle_num);
         return heroes;
+    }
+
+    /// <summary>
+    /// The line-up at its best, today or the day before. What is measured once and then stays goes by it: goals and foes would be easier for who takes his gear off for a moment.
+    /// </summary>
+    public static long AtItsBest(Player player)
+    {
+        var best = player.Part<Best>();
+        return Math.Max(player.User.battle_num, Math.Max(best.Today, best.DayBefore));
     }
 
     /// <summary>The strength of one hero as a single number, which foretells who wins: each of its parts counts as much as it helps in a fight.</summary>

@@ -49,7 +49,7 @@ static class Expedition
     /// <summary>People from town who lead a whole line-up; how strong each is follows from the player.</summary>
     static void Gather(Player player, State state)
     {
-        var world = player.World;
+        var (world, power) = (player.World, Power.AtItsBest(player));
         // Nobody believes a beginner who is as strong as an old hand.
         var people = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Guards * 2)
             .OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(static person => person.Level).ToList();
@@ -57,7 +57,7 @@ static class Expedition
         state.Guards = [.. people.Select((person, index) => new Guard
         {
             Person = person.Id,
-            Power = (long)(player.User.battle_num * (Weakest + (Strongest - Weakest) * index / (Guards - 1))),
+            Power = (long)(power * (Weakest + (Strongest - Weakest) * index / (Guards - 1))),
         })];
     }
 

@@ -10,8 +10,7 @@ static class Pieces
         var row = player.World.Tables.Get<XmlHerosDebris>(pieces.id);
         if (pieces.num < row.compose_num || row.compose_num < 1)
             throw new Refusal("武将碎片不足");
-        if (player.User.max_hero > 0 && player.Things.Heroes.Count >= player.User.max_hero)
-            throw new Refusal("武将背包已满");
+        Bags.NeedRoom(player, ResourceType.HeroBid);
         player.Use(pieces, row.compose_num);
         player.Add(ResourceType.HeroBid, row.compose_hero_id, 1);
     }

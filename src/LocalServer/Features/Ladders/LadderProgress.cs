@@ -20,7 +20,7 @@ sealed class LadderProgress
     {
         var runs = player.Part<LadderProgress>().Runs;
         if (!runs.TryGetValue(id, out var run) || run.Begin != begin)
-            runs[id] = run = new Run { Begin = begin, Power = player.User.battle_num };
+            runs[id] = run = new Run { Begin = begin, Power = Power.AtItsBest(player) };
         return run;
     }
 }

@@ -19,7 +19,7 @@ static class RuneFeeding
         foreach (var eaten in food.TakeWhile(_ => stone.level < StoneRules.TopLevel))
         {
             stone.exp += StoneRules.Step(tables, eaten)?.cost_exp ?? 0;
-            player.Use(eaten);
+            Runes.GiveUp(player, eaten);
             while (stone.level < StoneRules.TopLevel && StoneRules.Step(tables, stone.level, quality) is { } step && stone.exp >= step.need_exp)
             {
                 stone.exp -= step.need_exp;

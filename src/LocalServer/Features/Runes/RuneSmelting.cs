@@ -30,7 +30,7 @@ static class RuneSmelting
     {
         var quality = stones.First().quality;
         foreach (var stone in stones)
-            player.Use(stone);
+            Runes.GiveUp(player, stone);
         var made = Runes.Give(player, Runes.Draw(player.World, Math.Min(quality + 1, StoneRules.TopQuality)));
         if (quality == StoneRules.TopQuality)
             Endow(player, made, stones);

@@ -49,6 +49,8 @@ static class RuneWashing
             throw new Refusal("请选择洗练类型");
         if (player.User.vip_lv < way.vip_limit)
             throw new Refusal($"需要VIP等级达到 {way.vip_limit} 级");
+        if (StoneRules.LineOf(stone, line) is { } kept && Number(kept) >= StoneRules.Most(row, kept.type, stone.level))
+            throw new Refusal("该副属性已洗到上限");
         Pay(player, stone, line, way.cost);
         var counters = player.Part<State>().Counters;
         var isSure = counters[way.help_type - 1] == WashesToGain;
@@ -111,8 +113,9 @@ static class RuneWashing
         to.stone_add_data = Fit(from.stone_add_data!.OfType<StoneAddWashValue>(), target, to.level);
         from.stone_add_data = null;
         var costs = player.Part<State>().Costs;
+        // The other stone may have been washed as well, with nothing that was kept.
         if (costs.Remove(etid1, out var paid))
-            costs[etid2] = paid;
+            costs[etid2] = [.. paid, .. costs.GetValueOrDefault(etid2) ?? []];
         return Runes.Changed(from, to);
     }
 

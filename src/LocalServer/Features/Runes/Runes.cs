@@ -23,6 +23,13 @@ static class Runes
         return stones.Count > 0 ? stones : throw new Refusal("请选择符石");
     }
 
+    /// <summary>It goes into another one, but for most of what washing it has cost.</summary>
+    public static void GiveUp(Player player, StoneValue stone)
+    {
+        player.Add(Goods.Write([.. RuneWashing.Returned(player, stone)]));
+        player.Use(stone);
+    }
+
     /// <summary>Which of a quality it is, family and socket, is chance.</summary>
     public static XmlFushi Draw(World world, int quality)
     {
