@@ -104,7 +104,7 @@ static class DailyDuels
         var duel = new Duel { Hour = hours[round], Key = fight.Record.battleInfo!.battle_key, IsWon = fight.IsWon, Stakes = fight.IsWon ? Win(player, state) : Lose(player) };
         state.Duels.Add(duel);
         if (!player.IsOnline)
-            Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "切磋场", Title = $"{duel.Hour}点的切磋", Text = Tell(player, state, round), Battle = duel.Key, Time = world.Now });
+            Mailbox.Post(player, new Letter { Kind = Letter.Report, Sender = "切磋场", Title = $"{duel.Hour}点的切磋", Text = Tell(player, state, round), Battle = duel.Key, Time = world.Now });
     }
 
     static string Win(Player player, State state)
@@ -123,7 +123,7 @@ static class DailyDuels
         var stake = Goods.Read(StakeOf(player, OwnStake)).Single();
         stake.num = Math.Min(stake.num, player.Resource(stake.id));
         player.Pay(stake.id, stake.num);
-        return Goods.Write([stake]);
+        return stake.num > 0 ? Goods.Write([stake]) : "";
     }
 
     static string StakeOf(Player player, int strength) =>
@@ -194,7 +194,7 @@ static class DailyDuels
     {
         var duel = state.Duels[round];
         var stakes = string.Join("，", Goods.Read(duel.Stakes).Select(thing => $"{Goods.NameOf(player.World.Tables, thing)}{thing.num}"));
-        return $"你与{Opponent(player, state, round).Name}切磋，{(duel.IsWon ? "赢了，收下" : "输了，付出")}{stakes}。";
+        return $"你与{Opponent(player, state, round).Name}切磋，{(duel.IsWon ? "赢了，收下" : stakes.Length > 0 ? "输了，付出" : "输了，没有铜币可付")}{stakes}。";
     }
 
     [Answers(34, 4)]

@@ -110,7 +110,7 @@ public class BossBattleAttack : DataView<BossBattleVO>
         btnAttack.IsDim = IsDead;
         btnRevive.Usable = IsDead;
         // Without a price there is none left, as the server will say.
-        btnRevive.IsDim = mData!.reset_proc == 0;
+        btnRevive.IsDim = mData!.reset_proc == 0 || !CostText.CanPay(RevivalPrice(mData, mReviveNum));
         btnBuffS.Usable = mData.inspire_time < 1;
         mLblBtnBuffS.Text = mData.inspire_time < 1 ? "" : Clock(mData.inspire_time);
     }
