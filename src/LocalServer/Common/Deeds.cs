@@ -45,7 +45,9 @@ static class Deeds
     public static long Ever(Player player, string deed) => player.Part<State>().Tallies.GetValueOrDefault(deed)?.Ever ?? 0;
 
     /// <param name="deeds">Several as words: what was done of any of them.</param>
-    public static long Today(Player player, string deeds) => deeds.Split(' ').Sum(deed => Since(player, deed, player.World.Today));
+    public static long Today(Player player, string deeds) => On(player, deeds, player.World.Today);
+
+    public static long On(Player player, string deeds, DateOnly day) => deeds.Split(' ').Sum(deed => Since(player, deed, day, day));
 
     /// <summary>At most a fortnight back.</summary>
     public static long Since(Player player, string deed, DateOnly first, DateOnly? last = null) =>

@@ -77,19 +77,24 @@ public sealed class TaskTests : IDisposable
         host.RunUntil(HasDot, 2);
     }
 
+    /// <summary>With the chest that its points would have opened.</summary>
     [Fact]
-    public void ATaskThatNobodyHasClaimedWaitsUntilMidnight()
+    public void ATaskThatNobodyHasClaimedWaitsUntilMidnightAndThenInTheRewardCenter()
     {
         host.Do(static player =>
         {
             foreach (var row in player.World.Tables.All<XmlAchievement>())
                 player.Part<Achievements.State>().Stages[row.id] = int.MaxValue;
+            player.Part<Tasks.State>().Claimed = [3, 8];
         });
         SocketManager.GetInstance().PushMessage(13, 12);
         host.RunUntil(static () => ModelManager.GetModel<BecomeStrongModel>().isHasCompletedDayTask);
         Assert.True(Waiting.At(ModuleName.BecomeStrong));
         host.Clock.Advance(TimeSpan.FromDays(1));
         host.RunUntil(static () => !Waiting.At(ModuleName.BecomeStrong));
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.Ask(32, 1, []);
+        Assert.Equal(["9,99901,500|9,99902,5|6,12082,1"], host.See(static player => player.Part<RewardCenter.State>().Grants.Where(static grant => grant.Title == "每日任务").Select(static grant => grant.Reward).ToArray()));
     }
 
     [Fact]

@@ -3,13 +3,34 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>What a day is for: tasks that bring points, and chests that open with these.</summary>
 static class Tasks
 {
-    public sealed class State : DailyState
+    /// <summary>What was claimed on the day.</summary>
+    public sealed class State
     {
-        /// <summary>Today.</summary>
+        public DateOnly Day;
         public SortedSet<int> Claimed = [];
         public SortedSet<int> Chests = [];
+    }
 
-        protected override void BeginDay() => (Claimed, Chests) = ([], []);
+    /// <summary>As it is today. What an earlier day has left unclaimed goes to the reward center.</summary>
+    static State Of(Player player)
+    {
+        var (state, today) = (player.Part<State>(), player.World.Today);
+        if (state.Day == today)
+            return state;
+        var left = player.HasReached("BecomeStrong") ? string.Join('|', Left(player, state)) : "";
+        (state.Day, state.Claimed, state.Chests) = (today, [], []);
+        if (left.Length > 0)
+            RewardCenter.Give(player, "每日任务", "前几天还没有领的奖励，都替您收着。", left);
+        return state;
+    }
+
+    /// <summary>With the chests that the points of unclaimed tasks would have opened.</summary>
+    static IEnumerable<string> Left(Player player, State state)
+    {
+        var unclaimed = Rows(player).Where(task => !state.Claimed.Contains(task.id) && IsDone(player, task, state.Day)).ToList();
+        var points = Points(player, state.Claimed) + unclaimed.Sum(static task => task.main_reward);
+        return unclaimed.Select(static task => task.minor_reward)
+            .Concat(player.World.Tables.All<XmlEverydayGift>().Where(chest => points >= chest.vitality_limit && !state.Chests.Contains(chest.id)).Select(static chest => chest.vitality_reward));
     }
 
     [Answers(32, 1)]
@@ -17,7 +38,7 @@ static class Tasks
     {
         list_task = Rows(player).Select(task => new { task.id, num = Math.Min(Deeds.Today(player, task.logic_info), task.mission_limit), finish = StateOf(player, task) }),
         list_score = player.World.Tables.All<XmlEverydayGift>().Select(chest => new { chest.id, finish = StateOf(player, chest) }),
-        score = Points(player),
+        score = Points(player, Of(player).Claimed),
     };
 
     [Answers(32, 2)]
@@ -25,7 +46,7 @@ static class Tasks
     {
         var task = player.World.Tables.Get<XmlEveryday>(task_id);
         Claim.Check(StateOf(player, task));
-        player.Part<State>().Claimed.Add(task_id);
+        Of(player).Claimed.Add(task_id);
         player.Add(task.minor_reward);
         Mark(player);
     }
@@ -35,7 +56,7 @@ static class Tasks
     {
         var chest = player.World.Tables.Get<XmlEverydayGift>(score_id);
         Claim.Check(StateOf(player, chest));
-        player.Part<State>().Chests.Add(score_id);
+        Of(player).Chests.Add(score_id);
         player.Add(chest.vitality_reward);
         Mark(player);
     }
@@ -60,11 +81,11 @@ static class Tasks
 
     static IEnumerable<XmlEveryday> Rows(Player player) => player.World.Tables.All<XmlEveryday>();
 
-    static int StateOf(Player player, XmlEveryday task) =>
-        Claim.Of(player.Part<State>().Claimed.Contains(task.id), player.User.level >= task.level_limit && Deeds.Today(player, task.logic_info) >= task.mission_limit);
+    static bool IsDone(Player player, XmlEveryday task, DateOnly day) => player.User.level >= task.level_limit && Deeds.On(player, task.logic_info, day) >= task.mission_limit;
 
-    static int StateOf(Player player, XmlEverydayGift chest) =>
-        Claim.Of(player.Part<State>().Chests.Contains(chest.id), Points(player) >= chest.vitality_limit);
+    static int StateOf(Player player, XmlEveryday task) => Claim.Of(Of(player).Claimed.Contains(task.id), IsDone(player, task, player.World.Today));
 
-    static int Points(Player player) => player.Part<State>().Claimed.Sum(task => player.World.Tables.Find<XmlEveryday>(task)?.main_reward ?? 0);
+    static int StateOf(Player player, XmlEverydayGift chest) => Claim.Of(Of(player).Chests.Contains(chest.id), Points(player, Of(player).Claimed) >= chest.vitality_limit);
+
+    static int Points(Player player, IEnumerable<int> claimed) => claimed.Sum(task => player.World.Tables.Find<XmlEveryday>(task)?.main_reward ?? 0);
 }
