@@ -129,8 +129,13 @@ public sealed class ArenaTests : IDisposable
     [Fact]
     public void TheFirstDoNotPayForOpponentsWhomTheySeeAnyway()
     {
+        Open();
+        Assert.True(Row(static row => row.userid == GlobalModel.GetUser().id).Find("refreshBtn")!.Active);
         Rise();
         Assert.Throws<InvalidOperationException>(() => host.Ask(14, 2, []));
+        Arena.DoChallengeList();
+        host.RunUntil(static () => Arena.athleticsVal!.order_num == 5);
+        Assert.False(Row(static row => row.userid == GlobalModel.GetUser().id).Find("refreshBtn")!.Active);
     }
 
     [Fact]

@@ -16,10 +16,11 @@ public sealed class UIArenaItemRenderer : ArenaPersonRow
     protected override void Show(ArenaDefianterInfoValue row)
     {
         base.Show(row);
-        mRefresh.Object.Active = mCost.Object.Active = IsOwn;
+        var price = ModelManager.GetModel<ArenaModel>().athleticsVal?.refeash_gold ?? 0;
+        mRefresh.Object.Active = mCost.Object.Active = IsOwn && price > 0;
         mDare.Object.Active = !IsOwn;
         mSeveral.Object.Active = !IsOwn && row.order_num > (ModelManager.GetModel<ArenaModel>().athleticsVal?.order_num ?? int.MaxValue);
-        mCost.Text = $"{ModelManager.GetModel<ArenaModel>().athleticsVal?.refeash_gold}";
+        mCost.Text = $"{price}";
         if (IsOwn)
             eventHandler?.Invoke(ArenaEventType.MARK_MY_RANK, this);
     }

@@ -67,7 +67,7 @@ static class Arena
     static void DrawOthers(Player player)
     {
         var (state, own) = (Of(player), Ladder.RankOf(player));
-        if (own <= Above + 1)
+        if (!HasOthers(own))
             throw new Refusal("前面的人都在这里了");
         player.Pay(MajorType.Gold, PriceOfOthers(state));
         state.Refreshes++;
@@ -152,6 +152,9 @@ static class Arena
 
     static int PriceOfOthers(State state) => RefreshPrice * (state.Refreshes + 1);
 
+    /// <summary>The first ones have everybody before them on the list.</summary>
+    static bool HasOthers(int rank) => rank > Above + 1;
+
     public static object Describe(Player player)
     {
         var state = Of(player);
@@ -164,7 +167,7 @@ static class Arena
             medal = player.Resource(MajorType.Medal),
             max_order = state.Best,
             refeash_count = state.Refreshes,
-            refeash_gold = PriceOfOthers(state),
+            refeash_gold = HasOthers(Ladder.RankOf(player)) ? PriceOfOthers(state) : 0,
         };
     }
 
