@@ -69,6 +69,26 @@ public sealed class GuildScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsTurnedAwayCanAskAgain()
+    {
+        using var leader = new TestClient(host.Server);
+        leader.Enter(host.Server, "青禾");
+        host.Do(static player =>
+        {
+            var (world, guild) = (player.World, Guilds.Find(player.World, "不熬夜")!);
+            var other = world.Players.Single(static one => one.User.nickname == "青禾");
+            Guilds.Join(world, guild, other.Id);
+            Guilds.Appoint(world, guild, other.Id, GuildMember.Leader);
+        });
+        bool IsAsked() => (Row("不熬夜").Data as FamilyListValue)!.have_apply == 1;
+        host.Tap(Row("不熬夜").Object.Find("Guild/ApplyBtn")!);
+        Agree();
+        host.RunUntil(IsAsked);
+        leader.Ask(9, 8, new { apply_id = User.id, is_batch = 0 });
+        host.RunUntil(() => !IsAsked());
+    }
+
+    [Fact]
     public void AFoundedGuildIsBuiltAndGrows()
     {
         Tap("List/CreateFamilyBtn");

@@ -96,6 +96,9 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
 
     void INoticed.OnNotice(string type)
     {
+        // Who reads on has come past the guilds that he asked.
+        if (type == "refuse_family" && page == 1)
+            Questions.AskAgain(GetFamilyList);
         if (type != "apply_family")
             return;
         UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member, state = 1 });

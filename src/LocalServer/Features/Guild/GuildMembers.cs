@@ -84,6 +84,8 @@ static class GuildMembers
         guild.Applicants.RemoveAll(refused.Contains);
         Tell(player, guild, refused, "申请没有通过", "您的申请没有通过。城里还有别的军团，不妨去看看。");
         GuildLife.TellOfApplicants(player.World, guild, player.Id);
+        foreach (var applicant in refused)
+            player.World.Find(applicant)?.Notify("refuse_family");
         return new { msg = "已婉言谢绝" };
     }
 
