@@ -79,6 +79,33 @@ public sealed class CopperTests : IDisposable
         Assert.Equal("青禾", other.Ask<BattleFightValue>(20, 1, new { report.battle_key }).battleInfo!.akObj!.nickName);
     }
 
+    [Fact]
+    public void NobodyFightsAnotherPlayerThanHeSaw()
+    {
+        host.Enter();
+        host.OpenModule(ModuleName.Copper);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<CopperItemRendererController>(false)[1].Object);
+        host.Run(1);
+        using TestClient first = new(host.Server), second = new(host.Server);
+        first.Enter(host.Server, "青禾");
+        second.Enter(host.Server, "阿满");
+        host.Do(static player => player.World.Players.ToList().ForEach(static one => one.Things.Heroes.ForEach(static hero => hero.hero_level = 160)));
+        var page = new { region_id = 1, page_id = 1 };
+        var place = new { region_id = 1, page_id = 1, page_pos = 2 };
+        int Endurance() => host.See(static player => player.World.Players.Single(static one => one.User.nickname == "阿满").User.endurace);
+
+        second.Ask(30, 1, page);
+        first.Ask(30, 2, place);
+        host.RunUntil(() => host.Find(Screen + "CopperInfo/Popup/Grid/Holder").Get<Label>()!.Text.Contains("青禾", StringComparison.Ordinal));
+        var before = Endurance();
+        Assert.Contains("青禾", second.Ask<BattleFightValue>(30, 2, place).actionResult!.msg, StringComparison.Ordinal);
+        Assert.Equal(before, Endurance());
+        second.Ask(30, 1, page);
+        second.Ask(30, 2, place);
+        Assert.True(Endurance() < before);
+    }
+
     /// <summary>Six a time for three times is not 3455.9999999999995.</summary>
     [Fact]
     public void TheIncomeIsToldAsAWholeNumber()

@@ -44,6 +44,16 @@ static class CopperYards
         public int Extensions;
     }
 
+    /// <summary>The page that the player has looked at last, and who held its places.</summary>
+    public sealed class Seen
+    {
+        public int Region;
+        public int Page;
+        public List<int> Holders = [];
+
+        public bool IsAt(int region, int page) => (Region, Page) == (region, page);
+    }
+
     static List<Yard> Held(World world) => world.Part<State>().Held;
 
     static XmlPeentoPage RegionOf(World world, int region) => world.Tables.Get<XmlPeentoPage>(region);
@@ -85,14 +95,16 @@ static class CopperYards
     {
         Settle(player);
         var world = player.World;
-        var places = PageOf(world, region_id, page_id)?.Length ?? throw new Refusal("没有这一页");
+        var kinds = PageOf(world, region_id, page_id) ?? throw new Refusal("没有这一页");
+        var (places, seen) = (kinds.Select((_, index) => Describe(world, region_id, page_id, index + 1)).ToList(), player.Part<Seen>());
+        (seen.Region, seen.Page, seen.Holders) = (region_id, page_id, places.ConvertAll(static place => place.cuser_id));
         return new
         {
             selfinfo = Held(world).Where(yard => yard.Holder == player.Id).Select(yard => new CopperUserInfoVO
             {
                 region_id = yard.Region, page_id = yard.Page, page_pos = yard.Place, end_time = yard.Until - world.Now, overtime = yard.Extensions, gold = PriceOfExtension(world, yard),
             }),
-            pageinfo = Enumerable.Range(1, places).Select(place => Describe(world, region_id, page_id, place)),
+            pageinfo = places,
         };
     }
 
@@ -126,6 +138,9 @@ static class CopperYards
             throw new Refusal("这里已经是您的了");
         if (Held(world).Exists(yard => yard.Holder == player.Id && (yard.Region == CopperRegion) == (region_id == CopperRegion)))
             throw new Refusal("您已经占领了一座这样的工厂");
+        // Nobody pays for a fight against another player than he saw there.
+        if (holder.Player is not null && player.Part<Seen>() is var seen && seen.IsAt(region_id, page_id) && seen.Holders.ElementAtOrDefault(page_pos - 1) != holder.Id)
+            throw new Refusal($"这里刚刚换了主人，现在是{holder.Name}，看清楚再挑战");
         var region = RegionOf(world, region_id);
         player.Pay(world.Last(DearFrom) > world.Last(DearUntil) ? region.special_consume : region.gold_consume);
         var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, holder));
@@ -137,6 +152,8 @@ static class CopperYards
             End(loser, lost);
         Held(world).Add(new Yard { Region = region_id, Page = page_id, Place = page_pos, Holder = player.Id, Since = world.Now, Until = world.Now + kind.base_time * Hour });
         Tell(world, $"{player.User.nickname}从{holder.Name}手中夺下了{kind.info}");
+        foreach (var other in world.Online.Where(other => other != player && other.Part<Seen>().IsAt(region_id, page_id)))
+            other.Notify("new_peento");
         return fight.Record;
     }
 

@@ -105,6 +105,9 @@ public sealed class CopperController : Controller
         }
 
         mListCollection.UpdateItem(page);
+        // Who reads about a place sees its new holder.
+        if (mCopperInfo.Object.Active && mCopperInfo.Data is { } shown && (shown.region_id, shown.page_id) == (mRegion, page.id))
+            mCopperInfo.Data = page.list[shown.page_pos - 1];
         if (mIsOther)
             LabelAlert.Show($"{regionNames[mRegion - 1]}{page.id}号资源区");
         mIsOther = false;
