@@ -105,6 +105,20 @@ public sealed class HomeScreenTests : IDisposable
         host.RunUntil(() => battle.IsBattle);
     }
 
+    /// <summary>Every fight is hurried through while leaders fall by themselves.</summary>
+    [Fact]
+    public void LeadersFallByThemselvesOnlyAsLongAsTheRoadIsOpen()
+    {
+        Enter("middle");
+        host.Tap(Screen + "Center/Auto");
+        var battle = ModelManager.GetModel<BattleModel>();
+        host.RunUntil(() => !battle.IsBattle && host.Find(Screen + "Center/CountDown").Get<Label>()!.Text.Length > 0, 900);
+        Assert.True(Road.IsAutoChallenge);
+        host.Tap(Screen + "GoBack");
+        host.Run(0.5f);
+        Assert.False(Road.IsAutoChallenge);
+    }
+
     /// <summary>The festival has more than its gifts; once all gifts for levels are taken, nothing is left of them.</summary>
     [Fact]
     public void ButtonsStandAsLongAsSomethingIsBehindThem()

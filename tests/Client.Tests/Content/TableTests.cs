@@ -69,6 +69,11 @@ public sealed partial class TableTests
     public void EveryNamedRowExists(string from, string columns, string to) =>
         Assert.Empty(Cells(from, columns).SelectMany(cell => cell.Value.Split(',', '|').Where(id => id is not ("0" or "") && !keys[to].Contains(id)).Select(id => $"{Place(cell)} names {id}")));
 
+    /// <summary>Records of fights name a card by its hero, so whoever stood there twice would lose his life only once.</summary>
+    [Fact]
+    public void NobodyStandsTwiceInAnArmy() =>
+        Assert.Empty(Cells("XmlArmy XmlBpDungeon XmlWealth XmlExploreCase", "monster_id army_show boss_id").Where(static cell => cell.Value.Split(',').Where(static id => id is not ("0" or "")).CountBy(static id => id).Any(static id => id.Value > 1)).Select(static cell => $"{Place(cell)}: {cell.Value}"));
+
     /// <summary>The later row would take the earlier one's place.</summary>
     [Fact]
     public void NoKeyStandsTwice() =>

@@ -63,14 +63,12 @@ public sealed class ForgingTests : IDisposable
         (row.base_hp > 0, row.base_attack > 0, row.base_physical_defend > 0, row.base_magic_defend > 0),
         (EquipWash.Ceiling(row.forge_hp_limit, 0) > 0, EquipWash.Ceiling(row.forge_atk_limit, 0) > 0, EquipWash.Ceiling(row.forge_physical_defend_limit, 0) > 0, EquipWash.Ceiling(row.forge_magic_defend_limit, 0) > 0)));
 
-    /// <summary>Only what the piece has changes, between nothing and its most; nothing before the player keeps it.</summary>
+    /// <summary>Only what the piece has changes, up to its most, and then nobody pays for another wash; nothing before the player keeps it.</summary>
     [Fact]
     public void WashingStaysBetweenItsLimits()
     {
-        for (var i = 0; i < 9; i++)
+        for (var kept = 0; client.Ask(3, 3, new { Sword.etid, wtype = 3, proc = 10 })["result"] is 1; kept = Sword.property_add.attack_area)
         {
-            var kept = Sword.property_add?.attack_area ?? 0;
-            client.Ask(3, 3, new { Sword.etid, wtype = 3, proc = 10 });
             Assert.Equal(kept, Sword.property_add!.attack_area);
             var change = Sword.wash_data!.attack_area;
             client.Ask(3, 4, new { Sword.etid });

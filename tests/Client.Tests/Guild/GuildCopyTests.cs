@@ -208,6 +208,15 @@ public sealed class GuildCopyTests : IDisposable
     }
 
     [Fact]
+    public void NobodyPaysForFightsWhenAllHaveFallen()
+    {
+        FellAll();
+        host.Do(static player => player.Part<GuildCopy.Today>().Fought = 3);
+        foreach (var offer in (int[])[65, 66])
+            Assert.Throws<InvalidOperationException>(() => host.Ask(9, offer, []));
+    }
+
+    [Fact]
     public void WhoTurnsAwayFromABossStaysWhereHeReads()
     {
         FellAll(left: 3);

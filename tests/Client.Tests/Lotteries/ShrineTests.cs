@@ -57,6 +57,20 @@ public sealed class ShrineTests : IDisposable
         Assert.True(Owned(12141) < coins + 2);
     }
 
+    /// <summary>The price that he has seen counts.</summary>
+    [Theory]
+    [InlineData(1, 400)]
+    [InlineData(5, 500)]
+    public void WhoWishesAsTheCardEndsPaysWhatHeSaw(int secondsLate, int price)
+    {
+        host.Do(static player => player.Add("6,12142,1"));
+        host.Ask(44, 2, new ASObject { ["type"] = 1 });
+        host.Clock.Advance(TimeSpan.FromSeconds(600 + secondsLate));
+        var gold = host.See(static player => player.User.gold);
+        host.Ask(44, 3, new ASObject { ["ticket"] = 0 });
+        Assert.Equal(gold - price, host.See(static player => player.User.gold));
+    }
+
     [Fact]
     public void ASecondCardLastsAsLongAsTheFirstBeyondIt()
     {

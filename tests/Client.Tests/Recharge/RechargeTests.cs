@@ -123,6 +123,48 @@ public sealed class RechargeTests : IDisposable
         Assert.Equal(gifts, host.See(static player => LimitedOffers.Take(player, 1, 6).Count()));
     }
 
+    /// <summary>The next one, which is dearer, has taken its place.</summary>
+    [Fact]
+    public void WhoTouchesAnOfferAsItEndsPaysForNoOther()
+    {
+        var road = ModelManager.GetModel<HandUpModel>();
+        void See(int level, int offers)
+        {
+            host.Do(player => player.User.level = level);
+            road.DoVipConsGuideLimit();
+            host.RunUntil(() => road.VipLimitConsGuide?.listvo.Count == offers);
+        }
+
+        See(12, 1);
+        host.Clock.Advance(TimeSpan.FromHours(12));
+        See(20, 2);
+        VipLimitPopup.Show(road.VipLimitConsGuide!.listvo[0]);
+        host.Run(1);
+        host.Clock.Advance(TimeSpan.FromSeconds(road.VipLimitConsGuide.listvo[0].cimte));
+        host.RunUntil(() => road.VipLimitConsGuide.listvo.Count == 1);
+        host.TapAt(new Vector2(320, 209));
+        host.Run(1.5f);
+        Assert.Equal(0, User.money);
+        host.Tap("VipLimitPopup(Clone)/BtnGet");
+        host.RunUntil(static () => User.money == 30);
+    }
+
+    [Fact]
+    public void WhoTouchesTwicePaysOnce()
+    {
+        RechargePopup.Show(1);
+        host.Run(1);
+        host.Server.Switches.Delay = TimeSpan.FromSeconds(2);
+        var button = Row(6).Object.Find("RechargeBtn")!;
+        host.Tap(button);
+        host.Run(1.2f);
+        host.TapAt(host.Stage.Input.Position);
+        host.Server.Switches.Delay = TimeSpan.Zero;
+        host.RunUntil(static () => User.money > 0);
+        host.Run(5);
+        Assert.Equal(6, User.money);
+    }
+
     static long Count(int item) => ModelManager.GetModel<GlobalModel>().GetDirectByID(item)?.num ?? 0;
 
     /// <summary>Whoever speaks to the till himself gets nothing that he has no ticket for, and nothing twice.</summary>

@@ -63,10 +63,9 @@ public sealed class StoneWorkshopTests : IDisposable
         var stone = Add(14111, 5);
         var row = server.World.Tables.Get<XmlFushi>(14111);
         server.Do(static player => (player.User.silver, player.User.gold) = (10_000_000, 10_000_000));
-        for (var i = 1; i <= 60; i++)
+        var before = 0;
+        for (var i = 1; Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 1 }) == 1; i++, before = Value(stone))
         {
-            var before = Value(stone);
-            Assert.Equal(1, Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 1 }));
             var change = int.Parse(stone.stone_wash_data![0]!.list![0]!.value);
             Assert.InRange(before + change, 0, StoneRules.Most(row, stone.stone_wash_data[0]!.list![0]!.type, 5)!.Value);
             if (i % 11 == 0)
@@ -75,10 +74,14 @@ public sealed class StoneWorkshopTests : IDisposable
             Assert.Equal(before + change, Value(stone));
         }
 
+        // Nobody pays for a full line. It has room again when the stone grows.
+        Assert.Equal(StoneRules.Most(row, stone.stone_add_data![0]!.type, 5), Value(stone));
+        server.Do(player => player.Own<StoneValue>(stone.etid).level++);
+
         // A line that isn't open yet, a result that is gone, a way that costs less.
         Assert.Equal([0, 0, 0], [Ask(20, new { stone.etid, line = 2, wtype = 4, proc = 1 }), Ask(21, new { stone.etid, od = 1, line = 1 }), Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 50 })]);
 
-        var blank = Add(14121, 5);
+        var blank = Add(14121, 6);
         var washed = Value(stone);
         // The result of another wash is paid for, and would be gone.
         Assert.Equal([1, 0, 1], [Ask(20, new { stone.etid, line = 1, wtype = 4, proc = 1 }), Ask(22, new { etid1 = stone.etid, etid2 = blank.etid }), Ask(21, new { stone.etid, od = 0, line = 1 })]);

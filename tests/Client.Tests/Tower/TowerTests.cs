@@ -38,6 +38,14 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasClimbedItAllCanSweepTheLastFloorAtOnce()
+    {
+        host.Do(static player => player.Part<LocalServer.Features.Tower.State>().Highest = player.World.Tables.All<XmlTower>().Count());
+        ModelManager.GetModel<LockDemonTowerModel>().DoGetTowerList();
+        host.RunUntil(() => host.Find(Buttons + "MopUpButton").IsShown);
+    }
+
+    [Fact]
     public void AFloorIsWonSweptAndClimbedAgainAfterAReset()
     {
         var (first, silver) = (Tower.cur, GlobalModel.GetUser().silver);

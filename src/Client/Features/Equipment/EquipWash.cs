@@ -20,6 +20,15 @@ public static class EquipWash
         Ceiling(row.forge_hp_limit, level) + Ceiling(row.forge_atk_limit, level) + Ceiling(row.forge_magic_defend_limit, level)
         + Ceiling(row.forge_physical_defend_limit, level) + Ceiling(row.forge_atklast_limit, level) + Ceiling(row.forge_deflast_limit, level);
 
+    /// <summary>Whether it can still gain anything.</summary>
+    public static bool HasRoom(XmlItemArm row, EquipValue piece)
+    {
+        var has = piece.property_add ?? new AttributeAddValue();
+        return has.hp_area < Ceiling(row.forge_hp_limit, piece.level) || has.attack_area < Ceiling(row.forge_atk_limit, piece.level)
+            || has.phy_def < Ceiling(row.forge_physical_defend_limit, piece.level) || has.mag_def < Ceiling(row.forge_magic_defend_limit, piece.level)
+            || has.attack_add < Ceiling(row.forge_atklast_limit, piece.level) || has.def_reduce < Ceiling(row.forge_deflast_limit, piece.level);
+    }
+
     /// <param name="limit">"10,50,5": at first 50, and 5 more for every 10 levels.</param>
     public static int Ceiling(string? limit, int level)
     {

@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("Popup/VipLimitPopup")]
 public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
 {
+    /// <summary>Seconds in which a touch still means the offer that has just ended.</summary>
+    const float late = 1;
+
     [Child("HeroBg")] Picture mHero;
     [Child("HeroBg/RewardBg/TextLabel")] Label mWords;
     [Child("BtnGet")] Button mBuy;
@@ -68,7 +71,17 @@ public sealed class VipLimitPopup : SinglePopup<VipLimitPopup>
             return;
         }
 
-        Choose(Offers.Find(offer => offer.id == mData?.id) ?? first);
+        var same = Offers.Find(offer => offer.id == mData?.id);
+        if (same is null)
+            Rest();
+        Choose(same ?? first);
+    }
+
+    void Rest()
+    {
+        var area = mBuy.Object.Get<TouchArea>()!;
+        area.Enabled = false;
+        UIDelayCall.Begin(mBuy.Object, late, () => area.Enabled = true);
     }
 
     void Choose(VipLimitChangerShopVO offer)

@@ -26,7 +26,8 @@ public static class TestPayment
         };
         var address = AccountService.Address("/api/centerpay/gs_pay_mol.php");
         Logger.Log($"localPayTest:{address}|{string.Join(", ", form.Keys)}");
-        HttpHelper.CreatePostHttpResponse(address, form, answered, AccountService.Patience);
+        // One at a time: who touches twice pays once.
+        ModelManager.GetModel<LoginModel>().Post(address, answered, [.. form.Select(static field => (field.Key, field.Value))]);
     }
 
     /// <summary>Shows the account service that the order comes from a build that it knows.</summary>

@@ -75,6 +75,8 @@ static partial class DragonGods
     static object Inspire(Player player)
     {
         var hunt = player.Part<Hunt>();
+        if (Find(player, 0) is null)
+            throw new Refusal("龙神不在，等它来了再鼓舞");
         if (hunt.Songs >= MostSongs)
             throw new Refusal("士气已经高涨到顶了");
         player.Pay(MajorType.Gold, SongPrice);
@@ -88,6 +90,8 @@ static partial class DragonGods
         var hunt = player.Part<Hunt>();
         if (player.World.Until(hunt.Rested, Rest) == 0)
             throw new Refusal("队伍状态良好，无需复活");
+        if (Find(player, 0) is null)
+            throw new Refusal("龙神已经离开了");
         player.Pay(MajorType.Gold, PriceOf(hunt));
         (hunt.Revivals, hunt.Rested) = (hunt.Revivals + 1, 0);
     }

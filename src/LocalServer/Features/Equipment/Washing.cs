@@ -16,6 +16,8 @@ static class Washing
         var row = player.World.Tables.Get<XmlItemArm>(piece.item_id);
         if (row.forge_able == 0)
             throw new Refusal("该装备不能洗练");
+        if (!EquipWash.HasRoom(row, piece))
+            throw new Refusal("洗练已到上限");
         player.Pay(ResourceType.DirectBid, EquipWash.Stone, proc);
         if (wtype > 1)
             player.Pay(wtype == 2 ? MajorType.Silver : MajorType.Gold, proc * (wtype == 2 ? EquipWash.Silver : EquipWash.Gold));

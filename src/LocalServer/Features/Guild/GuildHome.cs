@@ -17,6 +17,8 @@ static class GuildHome
     {
         var (world, guild) = (player.World, Guilds.Own(player));
         player.Part<State>().Buildings = [.. guild.Buildings];
+        // Somebody may have come or gone.
+        PearlGrab.Mark(player);
         return new
         {
             pcon = player.Resource(MajorType.Contribution),

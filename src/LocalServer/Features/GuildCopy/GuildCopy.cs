@@ -165,10 +165,19 @@ static class GuildCopy
         };
     }
 
+    /// <summary>Nobody pays for fights of which there are none until Monday.</summary>
+    static void NeedBoss(Player player)
+    {
+        var chain = Of(player.World, Guilds.Own(player), player.World.Today);
+        if (Current(chain) >= chain.Health.Count)
+            throw new Refusal("本周的首领都已击倒");
+    }
+
     /// <summary>The client shows the whole bonus.</summary>
     [Answers(9, 65)]
     static object Inspire(Player player)
     {
+        NeedBoss(player);
         var today = player.Part<Today>();
         new ExtraAttempts(player.Vip.bpgw_time, player.Vip.bpgw_cost).Buy(player, today.Songs);
         today.Songs++;
@@ -178,6 +187,7 @@ static class GuildCopy
     [Answers(9, 66)]
     static void BuyFight(Player player)
     {
+        NeedBoss(player);
         var today = player.Part<Today>();
         if (Left(today) > 0)
             throw new Refusal("请先使用完挑战次数");

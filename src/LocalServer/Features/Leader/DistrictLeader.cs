@@ -195,7 +195,7 @@ static class DistrictLeader
         var row = player.World.Tables.All<XmlLeaderBuy>().FirstOrDefault(row => row.buy_num == state.Candidates.Count + 1) ?? throw new Refusal("候选人已满");
         player.Pay(MajorType.LeaderCoin, row.need_gold);
         state.Candidates.Add(player.Id);
-        player.Part<CandidatePay.State>().Days = CandidatePay.Days;
+        player.Part<CandidatePay.State>().Days += CandidatePay.Days;
     }
 
     [Answers(21, 11), Needs("ServerLeader")]

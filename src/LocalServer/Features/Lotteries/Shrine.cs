@@ -9,6 +9,9 @@ static class Shrine
 
     const int CardSeconds = 600;
 
+    /// <summary>Seconds after a card's time in which who makes a wish may still have seen its price.</summary>
+    const int Late = 2;
+
     /// <summary>The strongest card, and no other can take its place.</summary>
     const int Best = 1;
 
@@ -59,7 +62,7 @@ static class Shrine
         if (ticket == 1)
             player.Pay(ResourceType.DirectBid, GodWishingItems.Ticket, 1);
         if (!TryPay(player, GodWishingItems.Coin))
-            player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state) - 1)?.PerCent ?? 100) / 100);
+            player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state, Late) - 1)?.PerCent ?? 100) / 100);
         // Who has a ticket wins the best.
         var all = ticket == 1 ? step.reward_[^1] : string.Join('|', step.reward_);
         var won = player.World.Pick(Array.ConvertAll(all.Split('|'), static thing => thing.Split('#')), static thing => int.Parse(thing[0], CultureInfo.InvariantCulture));
@@ -141,7 +144,7 @@ static class Shrine
     }
 
     /// <summary>The card in force; 0 without one.</summary>
-    static int CardOf(Player player, State state) => state.CardEnd > player.World.Now ? state.Card : 0;
+    static int CardOf(Player player, State state, int late = 0) => state.CardEnd + late > player.World.Now ? state.Card : 0;
 
     static int Left(State state, XmlGodWishReplace row) => row.limit_time - state.Exchanged.GetValueOrDefault(row.id);
 

@@ -73,11 +73,12 @@ static class PearlGrab
         return (attempts.Left, next);
     }
 
-    /// <summary>Only who has all of them is reminded: one comes back every hour.</summary>
     [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.PearlGrabs, Grow(player).Left == MostRaids ? 1 : 0, ModuleName.GrabPearl);
+    public static void Mark(Player player) => player.Mark(Marks.PearlGrabs, IsWaiting(player) ? 1 : 0);
 
-    public static bool IsWaiting(Player player) => player.HasReached(ModuleName.GrabPearl) && Grow(player).Left == MostRaids;
+    /// <summary>Only who has all of them is reminded: one comes back every hour. A new guild has no team yet.</summary>
+    public static bool IsWaiting(Player player) =>
+        player.HasReached(ModuleName.GrabPearl) && Grow(player).Left == MostRaids && Guilds.Of(player.World, player.Id) is not { Members.Count: < Team };
 
     static IEnumerable<Citizen> Members(World world, Guild guild) => guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>();
 

@@ -49,6 +49,8 @@ static class RuneWashing
             throw new Refusal("请选择洗练类型");
         if (player.User.vip_lv < way.vip_limit)
             throw new Refusal($"需要VIP等级达到 {way.vip_limit} 级");
+        if (StoneRules.LineOf(stone, line) is { } kept && Number(kept) >= StoneRules.Most(row, kept.type, stone.level))
+            throw new Refusal("该副属性已洗到上限");
         Pay(player, stone, line, way.cost);
         var counters = player.Part<State>().Counters;
         var isSure = counters[way.help_type - 1] == WashesToGain;

@@ -12,7 +12,6 @@ static class TalentPoints
     const int Step = 5;
     const int PointsOfStep = 2;
     const int CrystalQuality = 5;
-    const int HighestCostume = 100;
 
     /// <summary>As long as nobody's clothes are better, three levels of the player do for one of them.</summary>
     const int LevelsOfOne = 3;
@@ -27,7 +26,8 @@ static class TalentPoints
     /// <summary>So many, and as many crystals may follow.</summary>
     public static int OfCostume(Player player) => Of(Math.Max(BestCostume(player), player.User.level / LevelsOfOne));
 
-    public static int Most => Of(HighestCostume);
+    /// <summary>Of the costume that can rise highest.</summary>
+    public static int Most(World world) => Of(world.Tables.All<XmlDressLevel>().Max(static row => row.LV.Count(static cost => cost?.Contains('|') == true)));
 
     static int Of(int level) => level / Step * PointsOfStep;
 

@@ -27,8 +27,8 @@ static class TalentTree
             {
                 skill_tree = player.Things.Talents,
                 pointdata = new[] { Spent(player), TalentPoints.All(player) },
-                dressdata = new[] { TalentPoints.BestCostume(player), points, TalentPoints.Most },
-                gemdata = new[] { Math.Max(points - converted, 0), converted, TalentPoints.Most },
+                dressdata = new[] { TalentPoints.BestCostume(player), points, TalentPoints.Most(player.World) },
+                gemdata = new[] { Math.Max(points - converted, 0), converted, TalentPoints.Most(player.World) },
                 normalskill_id = new[] { 0, 0, state.Plain },
                 rageskill_id = new[] { 0, 0, state.Rage },
             },

@@ -68,7 +68,8 @@ static class Tower
         var state = Of(player);
         return new
         {
-            cur = state.Highest + 1,
+            // Who has climbed it all stands on the last floor, which he can sweep.
+            cur = player.World.Tables.Find<XmlTower>(state.Highest + 1)?.tower_floor ?? state.Highest,
             max = state.Highest,
             reset_num = Left(state),
             num = state.Sweeps,

@@ -30,6 +30,9 @@ public sealed partial class HandUpController
     /// <summary>The tutorial has a hand of its own, and leaders that fall by themselves need none.</summary>
     protected override void OnFrame(float elapsed) => mGuideArrow.Live()?.Active = !mHandUpModel.IsAutoChallenge && !ModelManager.GetModel<GuideModel>().IsLeading;
 
+    /// <summary>Nobody is left who challenges the next leader, and every other fight would be hurried through.</summary>
+    protected override void OnDestroyed() => mHandUpModel.IsAutoChallenge = false;
+
     /// <summary>No more leaders by themselves.</summary>
     public void StopAuto()
     {
@@ -41,8 +44,6 @@ public sealed partial class HandUpController
     {
         this.Observe(mBattleModel, BattleEventType.BATTLE_FINISH, OnBossFinish);
         ShowAuto();
-        if (mHandUpModel.IsAutoChallenge)
-            ChallengeSoon();
     }
 
     public void OnClickStartBoss()

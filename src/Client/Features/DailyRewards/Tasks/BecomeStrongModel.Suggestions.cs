@@ -56,10 +56,7 @@ public sealed partial class BecomeStrongModel
 
     /// <summary>Washing can still bring more.</summary>
     public bool XiLianMax(EquipValue equip) =>
-        XmlModel.Get<XmlItemArm>(equip.item_id) is { } row && equip.property_add is { } has
-        && (has.attack_add < ComputingSuccinctCeiling(row.forge_atklast_limit, equip.level) || has.attack_area < ComputingSuccinctCeiling(row.forge_atk_limit, equip.level)
-            || has.def_reduce < ComputingSuccinctCeiling(row.forge_deflast_limit, equip.level) || has.hp_area < ComputingSuccinctCeiling(row.forge_hp_limit, equip.level)
-            || has.mag_def < ComputingSuccinctCeiling(row.forge_magic_defend_limit, equip.level) || has.phy_def < ComputingSuccinctCeiling(row.forge_physical_defend_limit, equip.level));
+        XmlModel.Get<XmlItemArm>(equip.item_id) is { } row && equip.property_add is not null && EquipWash.HasRoom(row, equip);
 
     public int ComputingSuccinctCeiling(string? ceiling, int level) => EquipWash.Ceiling(ceiling, level);
 

@@ -155,6 +155,7 @@ public sealed class EquipSuccinctWin : Controller
         mData = kept;
         changeBonuses(kept.property_add, false);
         ShowResult(false);
+        ShowRiches();
     }
 
     void ShowResult(bool isShown)
@@ -166,9 +167,10 @@ public sealed class EquipSuccinctWin : Controller
     void ShowRiches()
     {
         var stones = RefineStones.Owned(EquipWash.Stone);
+        var isFull = mData is { } piece && XmlModel.Get<XmlItemArm>(piece.item_id) is { } row && !EquipWash.HasRoom(row, piece);
         mSurplusNum.Text = $"x{stones}";
         foreach (var (button, times) in (ReadOnlySpan<(Button, int)>)[(mOne, 1), (mFive, 5), (mTen, 10), (mAgain, mProc)])
-            button.IsDim = stones < times || (mType == 2 && !CostText.CanPay(ResourceValue.Silver(EquipWash.Silver * times)))
+            button.IsDim = isFull || stones < times || (mType == 2 && !CostText.CanPay(ResourceValue.Silver(EquipWash.Silver * times)))
                 || (mType == 3 && !CostText.CanPay(ResourceValue.Gold(EquipWash.Gold * times)));
     }
 
