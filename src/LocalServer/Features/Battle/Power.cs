@@ -53,11 +53,12 @@ static class Power
     /// <summary>
     /// How strong others have to be for an even fight. One hero among beginners strikes until the end, and so beats six whose powers come to the same sum: as in any battle, the squares count.
     /// </summary>
-    public static long ToMatch(Player player)
+    /// <param name="isKept">They stay as strong as that.</param>
+    public static long ToMatch(Player player, bool isKept = false)
     {
         var powers = Heroes(player).ConvertAll(static hero => (double)hero.power);
         var unevenness = Math.Sqrt(powers.Count * powers.Sum(static power => power * power)) / Math.Max(powers.Sum(), 1);
-        return (long)(player.User.battle_num * Math.Max(unevenness / UsualUnevenness, 1));
+        return (long)((isKept ? AtItsBest(player) : player.User.battle_num) * Math.Max(unevenness / UsualUnevenness, 1));
     }
 
     /// <summary>The strength of one hero as a single number, which foretells who wins: each of its parts counts as much as it helps in a fight.</summary>
