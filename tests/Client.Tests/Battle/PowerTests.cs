@@ -4,31 +4,17 @@ using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
 
-public sealed class PowerTests : IDisposable
+public sealed class PowerTests
 {
-    readonly FakeClock clock = new();
-    readonly Server server;
-    readonly TestClient client;
-    readonly Player player;
-
-    public PowerTests()
-    {
-        server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = clock, Random = new Random(1) });
-        client = new TestClient(server);
-        client.Enter(server, "墨白");
-        player = server.See(static player => player);
-    }
-
-    public void Dispose()
-    {
-        client.Dispose();
-        server.Dispose();
-    }
-
     /// <summary>Only who stays weaker for a whole day is measured anew.</summary>
     [Fact]
     public void TakingEverythingOffForAMomentMakesNobodyElseWeaker()
     {
+        var clock = new FakeClock();
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = clock });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        var player = server.See(static player => player);
         long StrongestGuard()
         {
             client.Ask(2, 12);
@@ -47,18 +33,23 @@ public sealed class PowerTests : IDisposable
         Assert.True(StrongestGuard() < player.User.battle_num);
     }
 
-    /// <summary>Two heroes among beginners strike until the end, and would beat most of those whose powers come to the same sum.</summary>
-    [Fact]
-    public void FewStrongHeroesMeetTheirMatch()
+    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win everywhere.</summary>
+    [Theory]
+    [InlineData(34, 1, "info dfinfo info power")]
+    [InlineData(41, 2, "info power")]
+    public void FoesWhoGrowWithThePlayerStayWhenHeWeakensHisLineUp(int module, int command, string path)
     {
-        server.Do(static player =>
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        long PowerOfFoe()
         {
-            player.Things.Heroes.FindAll(static hero => hero.hpos > 2).ForEach(static hero => (hero.hero_level, hero.relive_level) = (1, 0));
-            player.Things.Equips.ForEach(static piece => piece.hpos = piece.hpos > 2 ? 0 : piece.hpos);
-        });
-        client.Ask(2, 12);
-        var wins = server.See(static player => player.World.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(30)
-            .Count(person => Fight.Play(player.World, Sides.Of(player), Sides.Of(player.World, Citizen.Of(person, player.World), (long)(1.1 * Power.ToMatch(player)))).IsWon));
-        Assert.InRange(wins, 0, 15);
+            client.Ask(2, 12);
+            return Convert.ToInt64(path.Split(' ').Aggregate((object?)client.Ask(module, command, new { route_id = 1 }), static (part, name) => ((ASObject)part!)[name]));
+        }
+
+        var before = PowerOfFoe();
+        server.Do(static player => player.Things.Heroes.RemoveAll(static hero => hero.hpos is > 1 and <= 6));
+        Assert.Equal(before, PowerOfFoe());
     }
 }

@@ -49,7 +49,7 @@ static class Expedition
     /// <summary>People from town who lead a whole line-up; how strong each is follows from the player.</summary>
     static void Gather(Player player, State state)
     {
-        var (world, power) = (player.World, Power.ToMatch(player, isKept: true));
+        var (world, power) = (player.World, Power.AtItsBest(player));
         // Nobody believes a beginner who is as strong as an old hand.
         var people = world.People.Where(static person => person.IsComplete).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Guards * 2)
             .OrderBy(_ => world.Random.Next()).Take(Guards).OrderBy(static person => person.Level).ToList();
