@@ -72,7 +72,7 @@ static class DistrictLeader
         var state = Of(world);
         if (state.Leader != 0)
             return;
-        var strongest = world.Players.Select(static player => player.User.battle_num).DefaultIfEmpty().Max();
+        var strongest = world.Players.Select(Power.AtItsBest).DefaultIfEmpty().Max();
         var people = Contenders(world).OrderBy(static citizen => citizen.Power).ToList();
         state.Leader = (people.Find(citizen => citizen.Power > strongest) ?? people.LastOrDefault())?.Id ?? 0;
     }
