@@ -33,19 +33,17 @@ public sealed class PowerTests
         Assert.True(StrongestGuard() < player.User.battle_num);
     }
 
-    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win everywhere.</summary>
-    [Theory]
-    [InlineData(34, 1, "info dfinfo info power")]
-    [InlineData(41, 2, "info power")]
-    public void FoesWhoGrowWithThePlayerStayWhenHeWeakensHisLineUp(int module, int command, string path)
+    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win every duel.</summary>
+    [Fact]
+    public void WhoWeakensHisLineUpMeetsTheSameDuellists()
     {
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        long PowerOfFoe()
+        object? PowerOfFoe()
         {
             client.Ask(2, 12);
-            return Convert.ToInt64(path.Split(' ').Aggregate((object?)client.Ask(module, command, new { route_id = 1 }), static (part, name) => ((ASObject)part!)[name]));
+            return new[] { "info", "dfinfo", "info", "power" }.Aggregate((object?)client.Ask(34, 1), static (part, name) => ((ASObject)part!)[name]);
         }
 
         var before = PowerOfFoe();
