@@ -33,23 +33,50 @@ public sealed class PowerTests
         Assert.True(StrongestGuard() < player.User.battle_num);
     }
 
-    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win everywhere.</summary>
-    [Theory]
-    [InlineData(34, 1, "info dfinfo info power")]
-    [InlineData(41, 2, "info power")]
-    public void FoesWhoGrowWithThePlayerStayWhenHeWeakensHisLineUp(int module, int command, string path)
+    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win every duel.</summary>
+    [Fact]
+    public void WhoWeakensHisLineUpMeetsTheSameDuellists()
     {
         using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
-        long PowerOfFoe()
+        object? PowerOfFoe()
         {
             client.Ask(2, 12);
-            return Convert.ToInt64(path.Split(' ').Aggregate((object?)client.Ask(module, command, new { route_id = 1 }), static (part, name) => ((ASObject)part!)[name]));
+            return new[] { "info", "dfinfo", "info", "power" }.Aggregate((object?)client.Ask(34, 1), static (part, name) => ((ASObject)part!)[name]);
         }
 
         var before = PowerOfFoe();
         server.Do(static player => player.Things.Heroes.RemoveAll(static hero => hero.hpos is > 1 and <= 6));
         Assert.Equal(before, PowerOfFoe());
+    }
+
+    /// <summary>They are measured once, and would fall at the first blow.</summary>
+    [Fact]
+    public void BossesOfAGuildAreAsStrongAsItsMembersAtTheirBest()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.Do(static player => Guilds.Found(player.World, "一个人", "", player.Id));
+        (long Field, long Dragon) Bosses()
+        {
+            client.Ask(2, 12);
+            var god = server.See(static player =>
+            {
+                var (world, guild) = (player.World, Guilds.Own(player));
+                world.Part<GuildCopy.State>().Of.Clear();
+                world.Part<DragonGods.State>().Of.Clear();
+                var row = world.Tables.All<XmlBoss>().First();
+                guild.Pearls[row.Pearls.id] = (int)row.Pearls.num;
+                return row.dragon_id;
+            });
+            Assert.Equal([1, 1], [client.Ask(9, 64)["result"], client.Ask(9, 40, new { dragon_id = god })["result"]]);
+            return server.See(static player => Guilds.Own(player).Id is var id && player.World is var world ? (world.Part<GuildCopy.State>().Of[id].Full[0], world.Part<DragonGods.State>().Of[id][0].Full) : default);
+        }
+
+        var before = Bosses();
+        server.Do(static player => player.Things.Heroes.RemoveAll(static hero => hero.hpos is > 1 and <= 6));
+        Assert.Equal(before, Bosses());
     }
 }

@@ -217,6 +217,19 @@ public sealed class GuildCopyTests : IDisposable
     }
 
     [Fact]
+    public void NobodyIsCalledWhenTheLastOneHasFallen()
+    {
+        FellAll(left: 1);
+        host.Do(static player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[^1] = 1);
+        var model = ModelManager.GetModel<ArmyGroupModel>();
+        model.DoOpenFamilyFuben();
+        host.RunUntil(static () => Bosses?.fblist is { Length: > 0 } && GlobalModel.GetUser().GetMark(Marks.GuildCopy) > 0);
+        model.DoBeginFamilyFubenFight(Bosses.fblist[^1].fuben_id);
+        host.RunUntil(static () => Bosses.fightnum == 2);
+        Assert.Equal(0, GlobalModel.GetUser().GetMark(Marks.GuildCopy));
+    }
+
+    [Fact]
     public void WhoTurnsAwayFromABossStaysWhereHeReads()
     {
         FellAll(left: 3);

@@ -76,6 +76,18 @@ public sealed class HeroRankTests : IDisposable
     }
 
     [Fact]
+    public void AfterTheLastFreeRefreshThePriceStandsBehindAnIngot()
+    {
+        GoTo(DayOfWeek.Wednesday);
+        host.Do(static player => player.Part<HeroRank.State>().Refreshes = 1);
+        Enter("PointRaceRender");
+        host.Tap(Race + "Bottom/Refresh");
+        string Text() => host.Find(Race + "Bottom/RefreshTime").Get<Label>()!.Text;
+        host.RunUntil(() => Text().StartsWith("购买刷新次数", StringComparison.Ordinal));
+        Assert.DoesNotContain("daoju", Text(), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void NobodyCanBeChallengedWhenTheRaceIsOver()
     {
         GoTo(DayOfWeek.Friday);

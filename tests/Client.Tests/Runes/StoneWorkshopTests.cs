@@ -56,6 +56,19 @@ public sealed class StoneWorkshopTests : IDisposable
         Assert.Equal(0, Feed(stone, Stones.Where(one => one != stone)));
     }
 
+    /// <summary>Only who has the shop open as its stones change may mean another one.</summary>
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(5, 1)]
+    public void WhoComesBackToTheShopBuysAtOnce(int hours, int sold)
+    {
+        server.Do(static player => player.User.gold = 10_000);
+        Ask(14, new { });
+        server.World.Later(TimeSpan.FromHours(hours));
+        Ask(14, new { });
+        Assert.Equal(sold, Ask(15, new { etid = server.World.Tables.All<XmlExploreShop>().First(static row => !row.IsSoldInNumbers).id }));
+    }
+
     /// <summary>After ten washes without a sure gain the next one gains, and nothing is ever announced that can't be kept.</summary>
     [Fact]
     public void WashedValuesStayWithinWhatAStoneCanHold()

@@ -154,6 +154,20 @@ public sealed class TopFightTests : IDisposable
     }
 
     [Fact]
+    public void NobodyCanBackHimself()
+    {
+        WaitUntil("Fri 13:00");
+        Stage();
+        server.Do(static player =>
+        {
+            player.User.gold = 5000;
+            player.World.Part<TopFightWeek.State>().Last.Field[0] = new Contestant { Id = player.Id, Power = 1 };
+        });
+        Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 26, new { accountid = Player.Id, ctype = 2 })).result);
+        Assert.Equal((5000, 0), (Player.User.gold, Player.Part<TopFight.Own>().Pack));
+    }
+
+    [Fact]
     public void WhoeverComesOnATuesdayIsInForTheFirstTime()
     {
         WaitUntil("Tue 9:00");

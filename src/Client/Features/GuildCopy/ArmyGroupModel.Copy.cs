@@ -82,8 +82,9 @@ public sealed partial class ArmyGroupModel
         // A refusal costs nothing; the fight's own check tells of it.
         if (record.battleInfo is not null)
         {
-            FamilyBpBossList.fightnum--;
-            User.SetMark(Marks.GuildCopy, FamilyBpBossList.fightnum);
+            // Whether another boss waits is the server's to say.
+            if (--FamilyBpBossList.fightnum < 1)
+                User.SetMark(Marks.GuildCopy, 0);
             NotifyAnObserver(ArmyGroupEventType.CHECK_FUBEN_FIGHT_NUM, FamilyBpBossList.fightnum);
         }
 

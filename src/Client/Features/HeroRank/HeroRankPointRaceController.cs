@@ -32,8 +32,8 @@ public sealed partial class HeroRankPointRaceController : Controller
     [Child("UserInfo/Gold")] Label mGold;
     [Child("UserInfo/Time")] Countdown mTime;
     [Child("Bottom")] SceneObject mBottom;
-    [Child("Bottom/Num")] Label mNum;
-    [Child("Bottom/RefreshTime")] Label mRefreshTime;
+    [Child("Bottom/Num")] UIAddSpriteAtLabel mNum;
+    [Child("Bottom/RefreshTime")] UIAddSpriteAtLabel mRefreshTime;
     [Child("Bottom/Matched")] SceneObject mMatched;
     [Child("Bottom/Refresh")] SceneObject mRefresh;
     [Child("Bottom/TopBattle")] SceneObject mTopBattle;
@@ -178,8 +178,8 @@ public sealed partial class HeroRankPointRaceController : Controller
         mPoint.Text = $"当前积分: [ffff00]{mModel.Num}[-]";
         mMoney.Text = StringHelper.Short(mModel.Money);
         mGold.Text = StringHelper.Short(GlobalModel.GetUser().gold);
-        mNum.Text = Left.fight_num < 1 ? $"购买挑战: {{daoju_05}}{PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}" : $"今日剩余次数: [ffff00]{Left.fight_num}";
-        mRefreshTime.Text = Left.flash_num < 1 ? $"购买刷新次数: {{daoju_05}}{PriceOf(Left.buy_flash_num)?.refresh_buy ?? 0}" : $"免费刷新次数: [ffff00]{Left.flash_num}";
+        mNum.Write(Left.fight_num < 1 ? $"购买挑战: {{daoju_05}}{PriceOf(Left.buy_fight_num)?.fight_buy ?? 0}" : $"今日剩余次数: [ffff00]{Left.fight_num}");
+        mRefreshTime.Write(Left.flash_num < 1 ? $"购买刷新次数: {{daoju_05}}{PriceOf(Left.buy_flash_num)?.refresh_buy ?? 0}" : $"免费刷新次数: [ffff00]{Left.flash_num}");
     }
 
     /// <summary>The last row holds for all after it.</summary>

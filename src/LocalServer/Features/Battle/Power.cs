@@ -43,6 +43,9 @@ static class Power
         return Math.Max(player.User.battle_num, Math.Max(best.Today, best.DayBefore));
     }
 
+    /// <summary>Nobody in town ever weakens himself.</summary>
+    public static long AtItsBest(Citizen citizen) => citizen.Player is { } player ? AtItsBest(player) : citizen.Power;
+
     /// <summary>The strength of one hero as a single number, which foretells who wins: each of its parts counts as much as it helps in a fight.</summary>
     public static long Of(AttributeValue sum) => (long)(2.0 * sum.damage + sum.hp / 4.0 + 0.6 * (sum.phyDefend + sum.magDefend));
 }

@@ -9,7 +9,12 @@ static class BossBlow
     /// <summary>How much the blows of a fight do, for each point of strength in it.</summary>
     const double DamageOfStrength = 5;
 
-    public static double Usual(World world, Citizen citizen) => Weight * citizen.Level * citizen.Power / world.Tables.Curve("power", citizen.Level);
+    public static double Usual(World world, Citizen citizen) => Of(world, citizen, citizen.Power);
+
+    /// <summary>By which bosses are measured.</summary>
+    public static double AtItsBest(World world, Citizen citizen) => Of(world, citizen, Power.AtItsBest(citizen));
+
+    static double Of(World world, Citizen citizen, long power) => Weight * citizen.Level * power / world.Tables.Curve("power", citizen.Level);
 
     /// <summary>What people do while nobody looks on.</summary>
     public static long Damage(World world, double usual) => Math.Max((long)(usual * (0.85 + (world.Random.NextDouble() * 0.3))), 1);

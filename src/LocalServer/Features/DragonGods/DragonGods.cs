@@ -80,7 +80,7 @@ static partial class DragonGods
     {
         var need = row.Pearls;
         GuildPearls.Add(world, guild, need.id, -(int)need.num);
-        var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Select(citizen => BossBlow.Usual(world, citizen)).DefaultIfEmpty().ToList();
+        var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Select(citizen => BossBlow.AtItsBest(world, citizen)).DefaultIfEmpty().ToList();
         var all = blows.Sum() * BlowsInTown / others;
         // Of the last blow a part is always lost, which is much where few strike.
         var health = (long)Math.Clamp(Math.Min(all * Endurance, all - blows.Max()), 1, int.MaxValue);

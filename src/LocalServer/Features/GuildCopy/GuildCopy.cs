@@ -99,7 +99,7 @@ static class GuildCopy
     /// <summary>As strong as the guild: each boss a little more than the one before.</summary>
     static Chain Begin(World world, Guild guild, DateOnly monday)
     {
-        var week = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.Usual(world, citizen)) * FightsADay * DaysAWeek;
+        var week = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.AtItsBest(world, citizen)) * FightsADay * DaysAWeek;
         static int Share(int stage) => 4 + stage;
         var whole = Enumerable.Range(1, UsualStages).Sum(Share);
         List<long> full = [.. Stages(world).Select((_, index) => Math.Max((long)(week * Share(index + 1) / whole), 1))];
@@ -135,8 +135,13 @@ static class GuildCopy
 
     static int Left(Today today) => Math.Max(FightsADay + today.Bought - today.Fought, 0);
 
+    /// <summary>Until Monday.</summary>
+    static bool HaveAllFallen(World world, Guild guild) => Of(world, guild, world.Today) is var chain && Current(chain) >= chain.Health.Count;
+
+    /// <summary>Nobody is called to bosses that are gone.</summary>
     [AtEntry]
-    static void Mark(Player player) => player.Mark(Marks.GuildCopy, Left(player.Part<Today>()), "ArmyGroup");
+    static void Mark(Player player) =>
+        player.Mark(Marks.GuildCopy, Guilds.Of(player.World, player.Id) is { } guild && HaveAllFallen(player.World, guild) ? 0 : Left(player.Part<Today>()), "ArmyGroup");
 
     [Answers(9, 64)]
     static object Show(Player player)
@@ -144,6 +149,7 @@ static class GuildCopy
         var world = player.World;
         var (chain, today) = (Of(world, Guilds.Own(player), world.Today), player.Part<Today>());
         var (current, ready) = (Current(chain), Ready(player, chain));
+        Mark(player);
         return new
         {
             listvo = new
@@ -168,8 +174,7 @@ static class GuildCopy
     /// <summary>Nobody pays for fights of which there are none until Monday.</summary>
     static void NeedBoss(Player player)
     {
-        var chain = Of(player.World, Guilds.Own(player), player.World.Today);
-        if (Current(chain) >= chain.Health.Count)
+        if (HaveAllFallen(player.World, Guilds.Own(player)))
             throw new Refusal("本周的首领都已击倒");
     }
 

@@ -240,7 +240,7 @@ static class TeamCopy
     static void SetOut(Player player, State state)
     {
         var (world, copy, team) = (player.World, Find(player, state.Copy), Team(player, state));
-        var record = TeamFight.Play(world, team.ConvertAll(member => Contender.Of(world, member)), Troops(world, copy, team.Select(static member => member.Power).Order().ElementAt(team.Count / 2)));
+        var record = TeamFight.Play(world, team.ConvertAll(member => Contender.Of(world, member)), Troops(world, copy, team.Select(Power.AtItsBest).Order().ElementAt(team.Count / 2)));
         player.Part<PearlGrab.Today>().Called.AddRange(state.Mates);
         var players = PlayersOf(player);
         foreach (var one in players)

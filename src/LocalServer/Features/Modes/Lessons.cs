@@ -36,7 +36,7 @@ static class Lessons
         if (player.Count(ResourceType.DirectBid, 12132) < row.cost * num)
             throw new Refusal("武将令不够，无法挑战！");
 
-        var fight = Fight.Play(world, Sides.Of(player), Sides.Of(world, SchoolOf(world, row), (long)(Power.AtItsBest(player) * Strength)));
+        var fight = Fight.Play(world, Sides.Of(player), Sides.Of(world, SchoolOf(world, row), (long)(player.User.battle_num * Strength)));
         if (!fight.IsWon)
             return fight.Record;
         player.Pay(Token + row.cost * num);

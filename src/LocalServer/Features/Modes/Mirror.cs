@@ -109,7 +109,7 @@ static class Mirror
         return (world.Tables.Get<XmlAttributeGameLevel>(int.Parse(row.level_style_01, CultureInfo.InvariantCulture)), opponent);
     }
 
-    static long PowerOf(Player player, XmlAttributeGameLevel level) => (long)(Power.AtItsBest(player) * double.Parse(level.difficulty, CultureInfo.InvariantCulture));
+    static long PowerOf(Player player, XmlAttributeGameLevel level) => (long)(player.User.battle_num * double.Parse(level.difficulty, CultureInfo.InvariantCulture));
 
     [Answers(41, 3)]
     static object Fight(Player player, int route_id)

@@ -249,7 +249,7 @@ static class TreasureHunts
     {
         var leaders = place.army_show.Split(',').Select(int.Parse).ToArray();
         var leader = leaders[troop % leaders.Length];
-        var power = (long)(Power.AtItsBest(player) * (FirstTroop + EachTroop * troop + EachStar * place.id));
+        var power = (long)(player.User.battle_num * (FirstTroop + EachTroop * troop + EachStar * place.id));
         return new Contender(new BattleTeamUserValue { serverid = "0", userid = $"-{troop + 1}", nickName = player.World.Tables.Find<XmlHero>(leader)?.name ?? "", heroid = leader, image = leader, level = player.User.level },
             () => Sides.OfTroop(player.World, leaders, leader, power));
     }

@@ -87,7 +87,7 @@ static class OrchardPeople
     }
 
     /// <summary>By level alone: nobody has to know what everybody wears.</summary>
-    static double StrengthOf(World world, Citizen holder) => holder.Player?.User.battle_num ?? Strength(world, holder.Level);
+    static double StrengthOf(World world, Citizen holder) => holder.Player is { } player ? Power.AtItsBest(player) : Strength(world, holder.Level);
 
     /// <summary>Between two of them strength decides, and with a player there is a fight that he can see.</summary>
     static void Rob(World world, Person person, Tree tree)

@@ -16,7 +16,7 @@ static class RuneShop
     {
         public int NextOffers;
 
-        /// <summary>When the hours brought other offers.</summary>
+        /// <summary>When the time of the offers before was over, whether or not somebody saw it.</summary>
         public int Changed;
         public List<Offer> Offers = [];
     }
@@ -33,9 +33,7 @@ static class RuneShop
         var state = player.Part<State>();
         if (state.Offers.Count == 0 || player.World.Until(state.NextOffers, HoursOfOffers) == 0)
         {
-            state.NextOffers = player.World.Now + HoursOfOffers;
-            if (state.Offers.Count > 0)
-                state.Changed = player.World.Now;
+            (state.Changed, state.NextOffers) = (state.NextOffers, player.World.Now + HoursOfOffers);
             Draw(player, state);
         }
 

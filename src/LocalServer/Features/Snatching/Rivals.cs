@@ -62,7 +62,7 @@ static class Rivals
     static Side Side(Player player, XElement stroller)
     {
         var team = stroller.Words("team").Select(static (hero, index) => (index + 1, int.Parse(hero))).ToList();
-        var side = Sides.Of(player.World, team, (long)(Power.AtItsBest(player) * (player.Part<Snatching.State>().HasWon ? StrollersPower : FirstPower)), stroller.Text("name"));
+        var side = Sides.Of(player.World, team, (long)(player.User.battle_num * (player.Part<Snatching.State>().HasWon ? StrollersPower : FirstPower)), stroller.Text("name"));
         (side.Leader.level, side.Leader.image) = (player.User.level, team[0].Item2);
         return side;
     }

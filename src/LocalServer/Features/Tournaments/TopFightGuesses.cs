@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 
 /// <summary>
 /// Before the last bracket, everybody can back one of its sixteen. Each pack is a bet of its price; who has guessed the first, the second or one of the next two
-/// shares what all have bet.
+/// shares what all have bet. Those who fight can't back themselves: they know more than the others, whose money it is.
 /// </summary>
 [Needs("StrongestMatch")]
 static class TopFightGuesses
@@ -96,6 +96,8 @@ static class TopFightGuesses
         var (world, own) = (player.World, player.Part<TopFight.Own>());
         if (!Candidates(world).Exists(one => one.Id == accountid))
             throw new Refusal("找不到这位选手");
+        if (accountid == player.Id)
+            throw new Refusal("参赛选手不能竞猜自己");
         if (own.Pack > 0)
             throw new Refusal("本周已经竞猜过了");
         var row = PacksOf(world).Numbered(ctype) ?? throw new Refusal("没有这个礼包");

@@ -28,6 +28,7 @@ public abstract class FightNumber : Component
         < 100_000 => $"{number}",
         < 1_000_000 => $"{number / 10_000}p{number / 1000 % 10}w",
         < 100_000_000 => $"{number / 10_000}w",
+        < 1_000_000_000 => $"{number / 100_000_000}p{number / 10_000_000 % 10}y",
         _ => $"{number / 100_000_000}y",
     };
 
