@@ -32,4 +32,22 @@ public sealed class PowerTests
         clock.Advance(TimeSpan.FromDays(1));
         Assert.True(StrongestGuard() < player.User.battle_num);
     }
+
+    /// <summary>One strong hero beats more than the number of his side, so beginners beside him would win every duel.</summary>
+    [Fact]
+    public void WhoWeakensHisLineUpMeetsTheSameDuellists()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        object? PowerOfFoe()
+        {
+            client.Ask(2, 12);
+            return new[] { "info", "dfinfo", "info", "power" }.Aggregate((object?)client.Ask(34, 1), static (part, name) => ((ASObject)part!)[name]);
+        }
+
+        var before = PowerOfFoe();
+        server.Do(static player => player.Things.Heroes.RemoveAll(static hero => hero.hpos is > 1 and <= 6));
+        Assert.Equal(before, PowerOfFoe());
+    }
 }

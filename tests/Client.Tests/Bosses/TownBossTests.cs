@@ -47,6 +47,10 @@ public sealed class TownBossTests : IDisposable
 
         // The next one has to wait, unless somebody is paid for it, once.
         Assert.Contains(":", host.Find(Buttons + "BtnAttack").Get<Button>()!.Text, StringComparison.Ordinal);
+        var money = Silver;
+        host.Do(static player => player.User.silver = 0);
+        host.RunUntil(() => host.Find(Buttons + "BtnRevive").Get<Button>()!.IsDim);
+        host.Do(player => player.User.silver = money);
         host.Tap(Buttons + "BtnRevive");
         host.RunUntil(() => host.Find(Buttons + "BtnAttack").Get<Button>()!.Text == "攻击" && !host.Find(Buttons + "Revival").IsShown);
         Attack();

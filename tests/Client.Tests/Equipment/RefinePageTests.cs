@@ -29,6 +29,7 @@ public sealed class RefinePageTests
         Assert.Equal("2阶", page.Object.Find("Bottom/Exp/Level")!.Get<Label>()!.Text);
     }
 
+    /// <summary>Nor is it given up without a question.</summary>
     [Theory]
     [InlineData(9, "ReplaceBtn")]
     [InlineData(-9, "CancelBtn")]
@@ -42,6 +43,9 @@ public sealed class RefinePageTests
         piece.wash_data = new AttributeAddValue { attack_area = change };
         ModelManager.GetModel<EquipModel>().NotifyAnObserver(EquipEventType.WASH, piece);
         Assert.Equal(main, Assert.Single(host.Find("EquipSuccinctWin(Clone)/ReplaceGroup").Children, static button => button.Get<Button>()!.Normal.EndsWith('5')).Name);
+        host.Tap("EquipSuccinctWin(Clone)/TitleBg/CloseButton");
+        host.Run(1);
+        Assert.Equal(change > 0, host.Root.Find("EquipSuccinctWin(Clone)") is not null);
     }
 
     [Fact]

@@ -41,6 +41,13 @@ public sealed class LeaderTests : IDisposable
         host.Clock.Advance(TimeSpan.FromDays(7));
         host.Run(2);
         OnServer((state, player) => Assert.NotEqual(player.Id, state.Leader));
+
+        int Owed() => host.See(static player => player.Part<CandidatePay.State>().Days);
+        var owed = Owed();
+        Assert.InRange(owed, 1, CandidatePay.Days - 1);
+        host.Ask(21, 9, []);
+        host.Ask(21, 10, new ASObject { ["type"] = 0 });
+        Assert.Equal(owed + CandidatePay.Days, Owed());
     }
 
     /// <summary>The other one was always a moment faster.</summary>

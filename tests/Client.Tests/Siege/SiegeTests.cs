@@ -137,6 +137,19 @@ public sealed class SiegeTests : IDisposable
         Assert.Contains(server.See(static player => player.Part<Mailbox.State>().Letters.ToList()), letter => letter.Title == "军团总积分" && letter.Time < sunday);
     }
 
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(63, false)]
+    public void WhoWasNotThereForAMonthHasNotFought(int days, bool hasFought)
+    {
+        End();
+        clock.Advance(TimeSpan.FromDays(days));
+        (server, client) = Begin();
+        Ask(1);
+        var monday = server.See(static player => player.World.Last("Mon 0:00"));
+        Assert.Equal(hasFought, server.See(player => player.Part<Mailbox.State>().Letters.Exists(letter => letter.Title == "预选赛" && letter.Time > monday)));
+    }
+
     /// <summary>Everybody sees the same duels at the same time, and each of them once.</summary>
     [Fact]
     public void DuelsAreShownByATimetableThatSurvivesARestart()

@@ -24,7 +24,7 @@ static class Bags
     public static void NeedRoom(Player player, int bid)
     {
         if (Kind.Find(bid)!.In(player.Things).Count >= Room(player, bid))
-            throw new Refusal($"{player.World.Tables.Get<XmlBagAdd>(bid).name}背包已满");
+            throw new Refusal(bid == ResourceType.GenuineEnergyBid ? "真气仓库已满，用多余的真气强化可以腾出位置" : $"{player.World.Tables.Get<XmlBagAdd>(bid).name}背包已满");
     }
 
     /// <summary>One step wider. The client adds the same number by itself.</summary>

@@ -34,7 +34,8 @@ static class Power
     }
 
     /// <summary>
-    /// The line-up at its best, today or the day before. What is measured once and then stays goes by it: goals and foes would be easier for who takes his gear off for a moment.
+    /// The line-up at its best, today or the day before. Goals and foes that follow the player's strength go by it: they would be easier for who takes his gear off for a moment,
+    /// or lets beginners stand beside one strong hero, who beats more than the number of them all.
     /// </summary>
     public static long AtItsBest(Player player)
     {

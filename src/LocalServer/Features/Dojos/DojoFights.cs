@@ -72,7 +72,7 @@ static class DojoFights
     /// <summary>People of other guilds, those near the player's power first.</summary>
     public static List<Foe> Draw(World world, Player player)
     {
-        var (own, power) = (player.User.family_id, player.User.battle_num);
+        var (own, power) = (player.User.family_id, Power.AtItsBest(player));
         var near = world.People.Concat(Strangers.OfGuilds(world)).Where(person => Guilds.Of(world, person.Id) is { } guild && guild.Id != own)
             .OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(powers.Length * 3).ToArray();
         world.Random.Shuffle(near);

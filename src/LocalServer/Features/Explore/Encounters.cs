@@ -48,7 +48,7 @@ static class Encounters
                 break;
             default:
                 var robber = Robber(player);
-                (happening.Person, happening.Power) = (robber.Id, (long)(player.User.battle_num * (0.85 + world.Random.NextDouble() * 0.25)));
+                (happening.Person, happening.Power) = (robber.Id, (long)(Power.AtItsBest(player) * (0.85 + world.Random.NextDouble() * 0.25)));
                 Meet(player, happening, Sides.Of(world, robber, happening.Power));
                 happening.Reward = Silver(player, area, happening.IsWon ? OfRobber : Robbed);
                 break;

@@ -60,11 +60,11 @@ static class PointRace
         offers.Clear();
         var people = world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Around).OrderBy(_ => world.Random.Next()).Take(Offered).OrderBy(static person => person.Level);
         offers.AddRange(people.Select((person, index) => (person.Id, Share: Weakest + index * Step))
-            .Select(one => new Opponent { Id = one.Id, Power = Math.Max(1, (long)(player.User.battle_num * one.Share)), Points = (int)(PointsOfEqual * one.Share) }));
+            .Select(one => new Opponent { Id = one.Id, Power = Math.Max(1, (long)(Power.AtItsBest(player) * one.Share)), Points = (int)(PointsOfEqual * one.Share) }));
     }
 
     /// <summary>Whoever has grown since they were drawn finds them as strong as their points say.</summary>
-    static long PowerOf(Player player, Opponent opponent) => Math.Max(opponent.Power, (long)(player.User.battle_num * (opponent.Points / PointsOfEqual)));
+    static long PowerOf(Player player, Opponent opponent) => Math.Max(opponent.Power, (long)(Power.AtItsBest(player) * (opponent.Points / PointsOfEqual)));
 
     public static ArenaResultValue Fight(Player player, Citizen citizen)
     {

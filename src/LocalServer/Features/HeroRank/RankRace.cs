@@ -64,7 +64,7 @@ static class RankRace
 
     /// <summary>With which somebody meets the player.</summary>
     static long PowerFor(Player player, Citizen citizen) => citizen.Player is not null ? citizen.Power
-        : Math.Max(1, (long)(player.User.battle_num * (Strongest - (Strongest - Weakest) * RankOf(player.World, citizen.Id) / Ladder.Length(player.World))));
+        : Math.Max(1, (long)(Power.AtItsBest(player) * (Strongest - (Strongest - Weakest) * RankOf(player.World, citizen.Id) / Ladder.Length(player.World))));
 
     public static ArenaResultValue Fight(Player player, Citizen opponent, int rank)
     {

@@ -72,7 +72,7 @@ static class DistrictLeader
         var state = Of(world);
         if (state.Leader != 0)
             return;
-        var strongest = world.Players.Select(static player => player.User.battle_num).DefaultIfEmpty().Max();
+        var strongest = world.Players.Select(Power.AtItsBest).DefaultIfEmpty().Max();
         var people = Contenders(world).OrderBy(static citizen => citizen.Power).ToList();
         state.Leader = (people.Find(citizen => citizen.Power > strongest) ?? people.LastOrDefault())?.Id ?? 0;
     }
@@ -195,7 +195,7 @@ static class DistrictLeader
         var row = player.World.Tables.All<XmlLeaderBuy>().FirstOrDefault(row => row.buy_num == state.Candidates.Count + 1) ?? throw new Refusal("候选人已满");
         player.Pay(MajorType.LeaderCoin, row.need_gold);
         state.Candidates.Add(player.Id);
-        player.Part<CandidatePay.State>().Days = CandidatePay.Days;
+        player.Part<CandidatePay.State>().Days += CandidatePay.Days;
     }
 
     [Answers(21, 11), Needs("ServerLeader")]

@@ -132,7 +132,7 @@ static class DailyDuels
     static Citizen Opponent(Player player, State state, int? round = null) =>
         Town.Find(player.World, state.Opponents[Math.Min(round ?? state.Duels.Count, hours.Length - 1)]) ?? throw new Refusal("对手已经离开");
 
-    static long PowerIn(Player player, int round) => (long)(player.User.battle_num * powers[Math.Min(round, hours.Length - 1)]);
+    static long PowerIn(Player player, int round) => (long)(Power.AtItsBest(player) * powers[Math.Min(round, hours.Length - 1)]);
 
     [Answers(34, 1)]
     static object Show(Player player, int active = 0)

@@ -94,7 +94,8 @@ static class PearlGrab
             .. from visitor in against
                let place = order.IndexOf(visitor)
                where place < guards.Count
-               let power = Math.Clamp(guards[place].Power, (long)(visitor.Power * WeakestGuard), (long)(visitor.Power * StrongestGuard))
+               let strength = visitor.Player is { } player ? Power.AtItsBest(player) : visitor.Power
+               let power = Math.Clamp(guards[place].Power, (long)(strength * WeakestGuard), (long)(strength * StrongestGuard))
                select Contender.Of(world, guards[place], power, hero => hero.Raised(bonus, bonus, bonus)),
         ];
     }

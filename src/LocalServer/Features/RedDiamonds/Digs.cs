@@ -166,7 +166,7 @@ static class Digs
         var world = player.World;
         var rival = Diggers.Near(player, Neighbours);
         var theirs = YieldOf(world, world.Random.Next(Poorest, Richest + 1));
-        var power = (long)(player.User.battle_num * (WeakestRival + world.Random.NextDouble() * (StrongestRival - WeakestRival)));
+        var power = (long)(Power.AtItsBest(player) * (WeakestRival + world.Random.NextDouble() * (StrongestRival - WeakestRival)));
         var side = Sides.Rival(world, rival, power);
         side.Leader.serverid = $"{rival.Server}";
         var fight = Features.Fight.Play(world, Sides.Rival(player), side);

@@ -161,6 +161,6 @@ static class SiegeFights
 
     /// <summary>The strongest of the guild that holds it, who will help in the palace.</summary>
     static IEnumerable<GroupWarStrongholdHeroValue> GuardsOf(World world, int city) => city == 0 ? [] :
-        SiegeMuster.MembersOf(world, Siege.HolderOf(world, city, world.Now)).OrderByDescending(static citizen => citizen.Power).Take(Heroes)
+        SiegeMuster.MembersOf(world, Siege.HolderOf(world, city, world.Now), world.Now).OrderByDescending(static citizen => citizen.Power).Take(Heroes)
             .Select(static citizen => new GroupWarStrongholdHeroValue { name = citizen.Name, hero_id = citizen.Hero, level = citizen.Level });
 }

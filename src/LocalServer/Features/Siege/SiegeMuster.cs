@@ -5,6 +5,10 @@ namespace Sixfold.LocalServer.Features;
 static class SiegeMuster
 {
     const int Helpers = 5;
+    const int Day = 24 * 60 * 60;
+
+    /// <summary>Players who stay away longer don't fight.</summary>
+    public const int DaysOfAbsence = 30;
 
     /// <summary>So many of a guild's townspeople always come, so that none leaves its place without a fight; and the part of the others who don't.</summary>
     static readonly (int Reliable, double Absent) usual = (2, 0.35);
@@ -36,14 +40,18 @@ static class SiegeMuster
         _ => state.Signed,
     };
 
-    public static IEnumerable<Citizen> MembersOf(World world, int guild) =>
-        (Guilds.Find(world, guild)?.Members ?? []).Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Where(static citizen => citizen.Level >= Siege.LowestLevel);
+    /// <summary>Who could fight for a guild.</summary>
+    public static IEnumerable<Citizen> MembersOf(World world, int guild, int moment) =>
+        from member in Guilds.Find(world, guild)?.Members ?? []
+        let citizen = Town.Find(world, member.Id)
+        where citizen?.Level >= Siege.LowestLevel && (citizen.Player is not { } player || moment - Absence.SeenBy(player, moment) <= DaysOfAbsence * Day)
+        select citizen;
 
     static IEnumerable<SiegeWarrior> FightersOf(World world, Siege.State state, int guild, int moment)
     {
         var bonus = BonusOf(state, guild);
         var isResting = state.LastOrder.FirstOrDefault() == guild && Guilds.Find(world, guild)?.Members.Exists(member => world.Find(member.Id) is not null) == false;
-        var members = MembersOf(world, guild).ToArray();
+        var members = MembersOf(world, guild, moment).ToArray();
         world.Random.Shuffle(members);
         var (reliable, absent) = isResting ? resting : usual;
         var townspeople = members.Where(static citizen => citizen.Player is null).Where((_, place) => place < reliable || world.Random.NextDouble() > absent);

@@ -6,9 +6,6 @@ static class SiegeWeek
 {
     const int Hour = 60 * 60;
 
-    /// <summary>Nobody keeps when somebody was there last, so all who ever were count.</summary>
-    const int DaysOfAbsence = 30;
-
     [Answers(40, 1)]
     static object Show(Player player)
     {
@@ -23,10 +20,10 @@ static class SiegeWeek
             {
                 sign_flag = isSigned ? 2 : isSigning ? 1 : 0,
                 passhow = isOver ? 3 : isSigning ? 1 : 2,
-                join_num = Siege.Evening(world, today)?.Warriors.Count(warrior => warrior.Own == guild.Id) ?? SiegeMuster.MembersOf(world, guild.Id).Count(),
+                join_num = Siege.Evening(world, today)?.Warriors.Count(warrior => warrior.Own == guild.Id) ?? SiegeMuster.MembersOf(world, guild.Id, world.Now).Count(),
                 round = [.. Enumerable.Range(1, Siege.PalaceDay).Select(day => day < today || (day == today && isLate) ? 2 : day == today ? 1 : 0)],
                 nlv = Siege.LowestLevel,
-                nday = DaysOfAbsence,
+                nday = SiegeMuster.DaysOfAbsence,
                 showinfo = isOver ? new GroupWarShowinfoValue { sid = Siege.PalaceDay, flag = 2, ctime = world.Next("Mon 0:00") - world.Now }
                     : isSigning && !isSigned ? new GroupWarShowinfoValue { sid = 1, ctime = world.Next("18:00") - world.Now, cfight = 1 }
                     : !isLate && Siege.TimeOfDay(world) >= 20 * Hour ? new GroupWarShowinfoValue { sid = today, flag = 1, ctime = world.Next("22:00") - world.Now, cfight = 1 }

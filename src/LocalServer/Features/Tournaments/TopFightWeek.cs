@@ -104,7 +104,7 @@ static class TopFightWeek
     static void Begin(World world, double strength)
     {
         var state = world.Part<State>();
-        var best = world.Players.Select(static player => player.User.battle_num).DefaultIfEmpty().Max() * strength;
+        var best = world.Players.Select(Power.AtItsBest).DefaultIfEmpty().Max() * strength;
         var people = Strangers.WithoutGuild(world).OrderByDescending(person => person.Level + Form * world.Random.NextDouble()).Take(Size).ToList();
         var shares = people.Select(_ => ShareOf(world.Random.NextDouble())).OrderDescending().ToList();
         state.Field = [.. people.Select((person, index) => new Entrant

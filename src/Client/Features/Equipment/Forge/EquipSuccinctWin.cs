@@ -33,6 +33,9 @@ public sealed class EquipSuccinctWin : Controller
     int mType = 2;
     int mProc = 1;
 
+    /// <summary>A better result, which goes with the window.</summary>
+    bool mIsWaiting;
+
     public object? Data
     {
         set
@@ -121,7 +124,13 @@ public sealed class EquipSuccinctWin : Controller
         changeBonuses(mData?.property_add, false);
     }
 
-    public void OnClose() => OnCloseProcess(Alert.YES);
+    public void OnClose()
+    {
+        if (mIsWaiting)
+            Alert.Ask("洗出的属性更好，还没有保留，\n确定放弃吗？", () => OnCloseProcess(Alert.YES), "提示");
+        else
+            OnCloseProcess(Alert.YES);
+    }
 
     public void OnCloseProcess(uint detail)
     {
@@ -142,9 +151,9 @@ public sealed class EquipSuccinctWin : Controller
         ShowResult(true);
         changeBonuses(washed.wash_data, true);
         mAgain.Text = $"洗练X{mProc}";
-        var isBetter = EquipWash.Sum(washed.wash_data) > 0;
-        mKeep.ShowAsMain(isBetter);
-        mDrop.ShowAsMain(!isBetter);
+        mIsWaiting = EquipWash.Sum(washed.wash_data) > 0;
+        mKeep.ShowAsMain(mIsWaiting);
+        mDrop.ShowAsMain(!mIsWaiting);
         ShowRiches();
     }
 
@@ -160,6 +169,7 @@ public sealed class EquipSuccinctWin : Controller
 
     void ShowResult(bool isShown)
     {
+        mIsWaiting = false;
         mSuccinctGroup.Active = !isShown;
         mReplaceGroup.Active = isShown;
     }

@@ -18,6 +18,10 @@ static class Absence
         /// <summary>When the player was last seen. An hour that comes again, because this machine's clock has gone back, is paid already: then it lies ahead.</summary>
         public int Seen;
 
+        /// <summary>The last absence of a day or more: from when until when.</summary>
+        public int Left;
+        public int Back;
+
         /// <summary>Seconds of all absences.</summary>
         public int Away;
 
@@ -33,6 +37,10 @@ static class Absence
 
     /// <summary>For how many whole days the player has been away.</summary>
     public static int DaysOf(Player player) => TimeSpan.FromSeconds(player.World.Now - player.Part<State>().Seen).Days;
+
+    /// <summary>When the player had been seen last by some moment, which may lie before he came back.</summary>
+    public static int SeenBy(Player player, int moment) =>
+        player.Part<State>() is var state && moment >= state.Left && moment < state.Back ? state.Left : Math.Min(state.Seen, moment);
 
     /// <summary>Seconds in which the player wasn't there, since his first day.</summary>
     public static int TotalOf(Player player) => player.Part<State>().Away;
@@ -63,6 +71,8 @@ static class Absence
     {
         var state = player.Part<State>();
         var away = state.Seen == 0 ? 0 : Math.Min(player.World.Now - state.Seen, Longest);
+        if (away == Longest)
+            (state.Left, state.Back) = (state.Seen, player.World.Now);
         state.Seen = SeenNow(player.World, state);
         if (away >= Hours)
             state.Returned = player.World.Today;
