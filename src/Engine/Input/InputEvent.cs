@@ -10,6 +10,7 @@ readonly record struct InputEvent(InputEvent.Of Kind, Vector2 Value = default, s
         Move,
         Press,
         Release,
+        LetGo,
         Wheel,
         Text,
         Composition,

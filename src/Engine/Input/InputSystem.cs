@@ -36,6 +36,9 @@ public sealed class InputSystem(Stage stage)
 
     public void Release() => events.Enqueue(new InputEvent(InputEvent.Of.Release));
 
+    /// <summary>Ends a touch without a click: a minimised window doesn't hear of the release.</summary>
+    public void LetGo() => events.Enqueue(new InputEvent(InputEvent.Of.LetGo));
+
     /// <summary>Away from the player is positive.</summary>
     public void Wheel(float notches) => events.Enqueue(new InputEvent(InputEvent.Of.Wheel, new Vector2(0, notches)));
 
@@ -128,6 +131,9 @@ public sealed class InputSystem(Stage stage)
                 break;
             case InputEvent.Of.Release:
                 pointer.Release();
+                break;
+            case InputEvent.Of.LetGo:
+                pointer.LetGo();
                 break;
             case InputEvent.Of.Wheel:
                 pointer.Wheel(happened.Value.Y);

@@ -76,6 +76,17 @@ sealed class Pointer(Stage stage)
             Click(pressed!);
     }
 
+    /// <summary>The release will never be heard of: nothing is clicked, and what is dragged goes back.</summary>
+    public void LetGo()
+    {
+        IsDown = false;
+        var pressed = target;
+        if (isDragging)
+            EndDrag(null);
+        target = null;
+        Send(pressed, TouchKind.Released);
+    }
+
     public void Wheel(float notches)
     {
         var hit = stage.Input.TargetAt(World);

@@ -16,6 +16,7 @@ public sealed class HttpWeb : IWeb, IDisposable
     // Made by the first request, on its own thread: the first picture needn't wait for it.
     readonly Lazy<HttpClient> client = new(static () => new HttpClient(new SocketsHttpHandler
     {
+        Proxy = new OuterProxy(HttpClient.DefaultProxy),
         AutomaticDecompression = DecompressionMethods.All,
         AllowAutoRedirect = false,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -8,6 +9,9 @@ namespace Sixfold.Engine;
 /// <summary>Plays the mixer through the system's default device. Where there is none everything runs silently.</summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
+    static long paceBegan;
+    static int askedSince;
+
     readonly SDL_AudioStream* stream;
 
     SoundDevice(SDL_AudioStream* stream) => this.stream = stream;
@@ -25,11 +29,17 @@ public sealed unsafe class SoundDevice : IDisposable
         return new SoundDevice(stream);
     }
 
+    /// <summary>A device that has stopped answering is left behind, or the game would never end.</summary>
     public void Dispose()
     {
         Mixer.HasDevice = false;
-        SDL_DestroyAudioStream(stream);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        var closing = Task.Run(() =>
+        {
+            SDL_DestroyAudioStream(stream);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        });
+        if (!closing.Wait(TimeSpan.FromSeconds(2)))
+            Log.Warning("The sound device doesn't answer any more");
     }
 
     static SoundDevice? Silent()
@@ -41,6 +51,7 @@ public sealed unsafe class SoundDevice : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(nint user, SDL_AudioStream* stream, int needed, int total)
     {
+        KeepPace(needed);
         Span<float> samples = stackalloc float[2048];
         for (var left = needed; left > 0; left -= samples.Length * sizeof(float))
         {
@@ -48,5 +59,23 @@ public sealed unsafe class SoundDevice : IDisposable
             fixed (float* first = samples)
                 SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(float));
         }
+    }
+
+    /// <summary>A device that plays nothing takes sound as fast as it is made, which would keep a core busy.</summary>
+    static void KeepPace(int needed)
+    {
+        const int mostAtOnce = Mixer.Rate * 2 * sizeof(float);
+        var left = TimeSpan.FromSeconds(0.2) - Stopwatch.GetElapsedTime(paceBegan);
+        if (left <= TimeSpan.Zero)
+        {
+            paceBegan = Stopwatch.GetTimestamp();
+            askedSince = 0;
+        }
+        else if (askedSince > mostAtOnce)
+        {
+            Thread.Sleep(left);
+        }
+
+        askedSince += needed;
     }
 }

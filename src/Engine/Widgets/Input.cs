@@ -169,6 +169,12 @@ public sealed class Input : Component, ITouched
             return;
         }
 
+        MarkAll();
+    }
+
+    /// <summary>What is typed next replaces it.</summary>
+    void MarkAll()
+    {
         editor.Select(0, text.Length);
         Show();
     }
@@ -187,7 +193,11 @@ public sealed class Input : Component, ITouched
         if (Object.GetAbove<Panel>() is not { } panel)
             return;
         var inputs = panel.Object.GetBelow<Input>(hidden: false);
-        inputs[(inputs.IndexOf(this) + step + inputs.Count) % inputs.Count].HasFocus = true;
+        var next = inputs[(inputs.IndexOf(this) + step + inputs.Count) % inputs.Count];
+        if (next == this)
+            return;
+        next.HasFocus = true;
+        next.MarkAll();
     }
 
     /// <summary>Takes over what the editor has, with a notice when it is something else.</summary>

@@ -169,6 +169,8 @@ public sealed unsafe class GameWindow : IDisposable
         drawnFor = -1;
         SDL_SetWindowTitle(window, title);
         stage.Pause(minimised);
+        if (minimised)
+            stage.Input.LetGo();
     }
 
     /// <summary>The window's entry in the task bar says it, and calls for attention until somebody looks.</summary>

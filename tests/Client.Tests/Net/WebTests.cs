@@ -47,6 +47,32 @@ public sealed class WebTests : IDisposable
     void Post(string path, Dictionary<string, string>? fields = null, int wait = 10_000) =>
         HttpHelper.CreatePostHttpResponse($"http://127.0.0.1:{server.WebPort}{path}", fields, answers.Add, wait);
 
+    sealed class DeadProxy : IWebProxy
+    {
+        public System.Net.ICredentials? Credentials { get; set; }
+
+        public Uri GetProxy(Uri destination) => new("http://127.0.0.1:9");
+
+        public bool IsBypassed(Uri host) => false;
+    }
+
+    [Fact]
+    public void TheServerOnThisMachineIsReachedWithoutTheSystemsProxy()
+    {
+        var usual = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new DeadProxy();
+        try
+        {
+            var request = Services.Web.Get($"http://127.0.0.1:{server.WebPort}/vt2/map.txt");
+            Run(1);
+            Assert.Equal("NW_TEST|nwtest", request.Text);
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = usual;
+        }
+    }
+
     [Fact]
     public void OnlyServedFilesAreServed()
     {

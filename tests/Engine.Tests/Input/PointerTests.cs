@@ -153,6 +153,23 @@ public class PointerTests
         Assert.Equal(expected, string.Join(' ', heard));
     }
 
+    [Theory]
+    [InlineData(0, "Pressed Released")]
+    [InlineData(30, "Pressed DragStarted Dragged 30 DragEnded Released")]
+    public void ATouchWhoseReleaseIsLostClicksNothingAndHoldsNothing(float distance, string expected)
+    {
+        Listen(sample.PutArea("Row", Vector2.Zero, new Vector2(100)), drags: true);
+
+        sample.Press(0, 0);
+        sample.MoveTo(distance, 0);
+        sample.Stage.Input.LetGo();
+        sample.Tick();
+        sample.MoveTo(-40, 0);
+        sample.Release();
+
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
     [Fact]
     public void AListScrollsUnderTheFingerAndCutsItsRows()
     {

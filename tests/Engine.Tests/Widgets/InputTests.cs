@@ -46,6 +46,20 @@ public class InputTests
     }
 
     [Fact]
+    public void TabLeadsToTheNextInputAndReplacesWhatStoodThere()
+    {
+        var panel = sample.PutPanel("Form", 10).Object;
+        var form = new[] { 100, 0 }.Select(y => sample.PutArea("Input", new Vector2(0, y), new Vector2(200, 40), panel).Add<Engine.Input>()).ToArray();
+        form[1].Text = "old";
+        sample.Click(0, 100);
+        sample.Stage.Input.Type("name");
+        sample.Stage.Input.Press(Key.Next);
+        sample.Stage.Input.Type("new");
+        sample.Tick();
+        Assert.Equal(("name", "new"), (form[0].Text, form[1].Text));
+    }
+
+    [Fact]
     public void APastedBookTakesNoLongerThanItsLastLine()
     {
         var watch = System.Diagnostics.Stopwatch.StartNew();
