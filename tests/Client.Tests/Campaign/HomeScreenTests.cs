@@ -113,9 +113,16 @@ public sealed class HomeScreenTests : IDisposable
         host.Tap(Screen + "Center/Auto");
         var battle = ModelManager.GetModel<BattleModel>();
         host.RunUntil(() => !battle.IsBattle && host.Find(Screen + "Center/CountDown").Get<Label>()!.Text.Length > 0, 900);
-        Assert.True(Road.IsAutoChallenge);
+        host.Tap(Screen + "Top/Left/BecomeStrong");
+        host.Run(0.5f);
+        Assert.False(Road.IsAutoChallenge);
+        // Who only went to grow in between goes on.
+        ModuleManager.Back(ModuleManager.Current!);
+        host.RunUntil(() => battle.IsBattle);
+        host.RunUntil(() => !battle.IsBattle && host.Find(Screen + "Center/CountDown").Get<Label>()!.Text.Length > 0, 900);
         host.Tap(Screen + "GoBack");
         host.Run(0.5f);
+        Open();
         Assert.False(Road.IsAutoChallenge);
     }
 

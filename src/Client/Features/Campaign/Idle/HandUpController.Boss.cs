@@ -8,6 +8,9 @@ public sealed partial class HandUpController
     /// <summary>Below this share of one's strength it matters more when it will be back.</summary>
     const float tired = 0.2f;
 
+    /// <summary>Leaders fell by themselves when the player went on from here. They do so again for whoever comes back.</summary>
+    static bool wasAuto;
+
     [Child("Foreground/Bottom")] SceneObject mBottom;
     [Child("Foreground/Bottom/StartBoss/Label")] Label mSprStartBoss;
     [Child("Foreground/Bottom/StartBoss/ProgressBar")] Bar mOrderProgressBar;
@@ -31,7 +34,7 @@ public sealed partial class HandUpController
     protected override void OnFrame(float elapsed) => mGuideArrow.Live()?.Active = !mHandUpModel.IsAutoChallenge && !ModelManager.GetModel<GuideModel>().IsLeading;
 
     /// <summary>Nobody is left who challenges the next leader, and every other fight would be hurried through.</summary>
-    protected override void OnDestroyed() => mHandUpModel.IsAutoChallenge = false;
+    protected override void OnDestroyed() => (wasAuto, mHandUpModel.IsAutoChallenge) = (mHandUpModel.IsAutoChallenge, false);
 
     /// <summary>No more leaders by themselves.</summary>
     public void StopAuto()
@@ -43,7 +46,10 @@ public sealed partial class HandUpController
     void StartBoss()
     {
         this.Observe(mBattleModel, BattleEventType.BATTLE_FINISH, OnBossFinish);
+        mHandUpModel.IsAutoChallenge |= wasAuto && ModuleManager.IsBack;
         ShowAuto();
+        if (mHandUpModel.IsAutoChallenge)
+            ChallengeSoon();
     }
 
     public void OnClickStartBoss()
