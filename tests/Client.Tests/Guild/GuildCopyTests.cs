@@ -227,6 +227,9 @@ public sealed class GuildCopyTests : IDisposable
         model.DoBeginFamilyFubenFight(Bosses.fblist[^1].fuben_id);
         host.RunUntil(static () => Bosses.fightnum == 2);
         Assert.Equal(0, GlobalModel.GetUser().GetMark(Marks.GuildCopy));
+        // Another guild's bosses still stand.
+        host.Do(static player => Guilds.Join(player.World, Guilds.All(player.World).First(guild => guild != Guilds.Own(player) && !guild.IsFull), player.Id));
+        Assert.Equal(2, host.See(static player => player.User.GetMark(Marks.GuildCopy)));
     }
 
     [Fact]

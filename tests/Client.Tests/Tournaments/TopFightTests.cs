@@ -153,18 +153,21 @@ public sealed class TopFightTests : IDisposable
         Assert.Equal(isWon ? MajorType.Gold : MajorType.Silver, reward.id);
     }
 
+    /// <summary>Whoever beats people with higher numbers would else be backed at the odds of an outsider, by himself above all.</summary>
     [Fact]
-    public void NobodyCanBackHimself()
+    public void PeopleBackPlayersByHowTheyFight()
     {
-        WaitUntil("Fri 13:00");
-        Stage();
-        server.Do(static player =>
+        using var top = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(5), StartingPlayer = "top" });
+        using var strong = new TestClient(top);
+        strong.Enter(top, "墨白");
+        strong.Ask(21, 20);
+        top.Do(static player =>
         {
-            player.User.gold = 5000;
-            player.World.Part<TopFightWeek.State>().Last.Field[0] = new Contestant { Id = player.Id, Power = 1 };
+            var (week, power) = (player.World.Part<TopFightWeek.State>(), player.User.battle_num);
+            week.Last.Field = [new Contestant { Id = player.Id, Power = power }, .. week.Field.Take(15).Select(one => new Contestant { Id = one.Id, Power = power * 11 / 10 })];
+            TopFightGuesses.Open(player.World);
         });
-        Assert.Equal(0, ObjectHelper.Get<ActionResult>(client.Ask(21, 26, new { accountid = Player.Id, ctype = 2 })).result);
-        Assert.Equal((5000, 0), (Player.User.gold, Player.Part<TopFight.Own>().Pack));
+        Assert.Equal(top.See(static player => player.Id), top.See(static player => player.World.Part<TopFightGuesses.State>().Crowd.MaxBy(static one => one.Value.Sum()).Key));
     }
 
     [Fact]

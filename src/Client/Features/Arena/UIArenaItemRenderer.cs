@@ -17,7 +17,7 @@ public sealed class UIArenaItemRenderer : ArenaPersonRow
     {
         base.Show(row);
         var price = ModelManager.GetModel<ArenaModel>().athleticsVal?.refeash_gold ?? 0;
-        mRefresh.Object.Active = mCost.Object.Active = IsOwn && price > 0;
+        mRefresh.Object.Active = mCost.Object.Active = IsOwn && price >= 0;
         mDare.Object.Active = !IsOwn;
         mSeveral.Object.Active = !IsOwn && row.order_num > (ModelManager.GetModel<ArenaModel>().athleticsVal?.order_num ?? int.MaxValue);
         mCost.Text = $"{price}";

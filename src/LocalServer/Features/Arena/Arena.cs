@@ -167,7 +167,7 @@ static class Arena
             medal = player.Resource(MajorType.Medal),
             max_order = state.Best,
             refeash_count = state.Refreshes,
-            refeash_gold = HasOthers(Ladder.RankOf(player)) ? PriceOfOthers(state) : 0,
+            refeash_gold = HasOthers(Ladder.RankOf(player)) ? PriceOfOthers(state) : -1,
         };
     }
 

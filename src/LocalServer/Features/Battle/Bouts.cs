@@ -25,10 +25,8 @@ static class Bouts
     /// <param name="shelf">Where the records of players lie, of which there are that many at most.</param>
     public static (string Key, bool IsWon) Play(World world, Contestant attacker, Contestant defender, string shelf, int most)
     {
-        if ((world.Find(attacker.Id) ?? world.Find(defender.Id)) is not null
-            && SideOf(world, attacker, DistrictLeader.BonusOf(world, attacker.Id)) is { } side && SideOf(world, defender, DistrictLeader.BonusOf(world, defender.Id)) is { } foes)
+        if (PlayNow(world, attacker, defender) is { } fight)
         {
-            var fight = Fight.Play(world, side, foes);
             Replays.Keep(world, fight.Record, shelf, most);
             return (fight.Record.battleInfo!.battle_key, fight.IsWon);
         }
@@ -36,6 +34,14 @@ static class Bouts
         var isWon = Foretell(world.Random, attacker.Power, defender.Power);
         return (string.Create(CultureInfo.InvariantCulture, $"{Kind}{attacker.Id}-{attacker.Power}-{defender.Id}-{defender.Power}-{world.Random.Next()}-{(isWon ? 1 : 0)}"), isWon);
     }
+
+    /// <summary>As people see it. Players may do better than their number says, so it is seen how they fight.</summary>
+    public static bool IsBetter(World world, Contestant one, Contestant other) => PlayNow(world, one, other)?.IsWon ?? one.Power > other.Power;
+
+    static Fight? PlayNow(World world, Contestant attacker, Contestant defender) =>
+        (world.Find(attacker.Id) ?? world.Find(defender.Id)) is not null
+        && SideOf(world, attacker, DistrictLeader.BonusOf(world, attacker.Id)) is { } side && SideOf(world, defender, DistrictLeader.BonusOf(world, defender.Id)) is { } foes
+            ? Fight.Play(world, side, foes) : null;
 
     static bool Foretell(Random random, long power, long against) =>
         ChanceOf(power, against) is var chance && (chance == 1 || (chance > 0 && random.NextDouble() < chance));

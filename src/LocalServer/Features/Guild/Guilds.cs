@@ -66,7 +66,11 @@ public static class Guilds
             if (other.Applicants.Remove(who))
                 GuildLife.TellOfApplicants(world, other);
         if (world.Find(who) is { } player)
+        {
             Mailbox.EndInvitation(player, guild.Name);
+            GuildCopy.Mark(player);
+        }
+
         GuildNews.Write(world, guild, who, news);
         Tell(world, who);
     }

@@ -136,11 +136,12 @@ static class GuildCopy
     static int Left(Today today) => Math.Max(FightsADay + today.Bought - today.Fought, 0);
 
     /// <summary>Until Monday.</summary>
-    static bool HaveAllFallen(World world, Guild guild) => Of(world, guild, world.Today) is var chain && Current(chain) >= chain.Health.Count;
+    static bool HaveAllFallen(World world, Guild guild) =>
+        world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && chain.Monday >= world.Monday && Current(chain) >= chain.Health.Count;
 
     /// <summary>Nobody is called to bosses that are gone.</summary>
     [AtEntry]
-    static void Mark(Player player) =>
+    public static void Mark(Player player) =>
         player.Mark(Marks.GuildCopy, Guilds.Of(player.World, player.Id) is { } guild && HaveAllFallen(player.World, guild) ? 0 : Left(player.Part<Today>()), "ArmyGroup");
 
     [Answers(9, 64)]

@@ -4,7 +4,7 @@ namespace Sixfold.LocalServer.Features;
 
 /// <summary>
 /// Before the last bracket, everybody can back one of its sixteen. Each pack is a bet of its price; who has guessed the first, the second or one of the next two
-/// shares what all have bet. Those who fight can't back themselves: they know more than the others, whose money it is.
+/// shares what all have bet.
 /// </summary>
 [Needs("StrongestMatch")]
 static class TopFightGuesses
@@ -34,7 +34,7 @@ static class TopFightGuesses
         crowd.Clear();
         foreach (var one in field)
             crowd[one.Id] = new int[packs.Length];
-        var places = field.OrderByDescending(static one => one.Power).ToList();
+        var places = field.OrderByDescending(one => field.Count(other => other != one && Bouts.IsBetter(world, one, other))).ToList();
         for (var pack = 0; pack < packs.Length; pack++)
             for (var i = world.Random.Next(packs[pack].Buyers / 2, packs[pack].Buyers * 3 / 2); i > 0; i--)
                 crowd[world.Pick(places, one => Math.Pow(Fame, places.IndexOf(one))).Id][pack]++;
@@ -96,8 +96,6 @@ static class TopFightGuesses
         var (world, own) = (player.World, player.Part<TopFight.Own>());
         if (!Candidates(world).Exists(one => one.Id == accountid))
             throw new Refusal("找不到这位选手");
-        if (accountid == player.Id)
-            throw new Refusal("参赛选手不能竞猜自己");
         if (own.Pack > 0)
             throw new Refusal("本周已经竞猜过了");
         var row = PacksOf(world).Numbered(ctype) ?? throw new Refusal("没有这个礼包");

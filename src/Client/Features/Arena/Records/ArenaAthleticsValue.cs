@@ -13,7 +13,7 @@ public sealed class ArenaAthleticsValue
     public int next;
     public int refeash_count;
 
-    /// <summary>What other opponents cost, in gold; 0 when there are none.</summary>
+    /// <summary>What other opponents cost, in gold; -1 when there are none.</summary>
     public int refeash_gold;
     public int rewards_level;
 

@@ -64,6 +64,6 @@ public sealed class CopperModel : RemoteModel, INoticed
     void INoticed.OnNotice(string type)
     {
         if (type == "new_peento")
-            DoGetCopperRequest(new ASObject { ["region_id"] = mRegion, ["page_id"] = mPage });
+            Questions.AskAgain(() => DoGetCopperRequest(new ASObject { ["region_id"] = mRegion, ["page_id"] = mPage }));
     }
 }
