@@ -4,7 +4,7 @@ public sealed partial class World
 {
     const int Day = 24 * 60 * 60;
 
-    /// <summary>No method with an <see cref="AtAttribute"/> makes up for more than this.</summary>
+    /// <summary>Methods with an <see cref="AtAttribute"/> make up for so much and at most two weeks more.</summary>
     const int LongestAbsence = 40 * Day;
 
     /// <summary>Until then everything has ended that was under way when the last player left: bets, races and whoever had signed up.</summary>
@@ -82,17 +82,16 @@ public sealed partial class World
         return true;
     }
 
+    /// <summary>Of a longer absence how it began and how it ended. Whole weeks between are left out, and for all alike, or a contest would stop halfway.</summary>
     List<(int Moment, TimedMethod Timed)> Missed(int now)
     {
-        var lived = Part<Timekeeping>().Lived;
+        var (lived, mondays, zone) = (Part<Timekeeping>().Lived, WeekTimes.Read("Mon 0:00"), clock.LocalTimeZone);
+        var gap = mondays.Next(Handlers.Timed.Min(timed => lived[timed.Name]) + Aftermath, zone);
+        var end = mondays.Last(now - LongestAbsence + Aftermath, zone);
         return [.. Handlers.Timed
-            .SelectMany(timed => Missed(timed.Times, lived[timed.Name], now).Select(moment => (moment, timed)))
+            .SelectMany(timed => timed.Times.Between(lived[timed.Name], now, zone).Where(moment => moment < gap || moment >= end).Select(moment => (moment, timed)))
             .OrderBy(static happening => happening.moment)];
     }
-
-    /// <summary>Of a longer absence how it began and how it ended.</summary>
-    IEnumerable<int> Missed(WeekTimes times, int lived, int now) => now - lived <= LongestAbsence ? times.Between(lived, now, clock.LocalTimeZone)
-        : times.Between(lived, lived + Aftermath, clock.LocalTimeZone).Concat(times.Between(now - LongestAbsence + Aftermath, now, clock.LocalTimeZone));
 
     bool Live(TimedMethod timed, int moment)
     {

@@ -72,6 +72,19 @@ public sealed class TopFightTests : IDisposable
             Assert.Equal(game.win == 1 ? "ATTACKER" : "DEFENCER", client.Ask<BattleFightValue>(20, 6, new { game.battle_key }).battleInfo!.btResult);
     }
 
+    /// <summary>Also that in which a long absence ceases to be made up for.</summary>
+    [Fact]
+    public void EachWeekThatHasBegunHasItsChampion()
+    {
+        WaitUntil("Sat 11:00");
+        Ask<ASObject>(20);
+        Stop();
+        clock.Advance(TimeSpan.FromDays(93));
+        Start();
+        Assert.Equal(DayOfWeek.Monday, World.Today.DayOfWeek);
+        Assert.Equal(server.See(static player => TopFightWeek.Of(player.World).Term) - 1, server.See(static player => player.World.Part<HallOfFame.State>().Terms.Count));
+    }
+
     [Fact]
     public void AWeekGoesItsWay()
     {
