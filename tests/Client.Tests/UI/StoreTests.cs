@@ -1,4 +1,5 @@
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -113,6 +114,21 @@ public sealed class StoreTests : IDisposable
         host.Run(1);
         Assert.Equal((orders + 48, owned), (User.orders, Owned(12020)));
         Assert.Null(host.Root.Find("ItemAlert(Clone)"));
+    }
+
+    [Fact]
+    public void TheShortagePopupSellsNoMoreThanADayHas()
+    {
+        host.Do(static player => player.Part<ItemShop.State>().Bought[3209] = XmlModel.Get<XmlItemShop>(3209)!.times_limit_every - 1);
+        ItemAlert.Show(ItemAlert.ORDERS, 0);
+        host.Run(1);
+        var buy = host.Find("ItemAlert(Clone)/Background/BtnRecharge").Get<Button>()!;
+        Assert.True(buy.Usable);
+        host.Tap("ItemAlert(Clone)/Background/BtnRecharge");
+        host.Run(1);
+        Assert.Equal((false, ButtonState.SoldOut), (buy.Usable, buy.Text));
+        host.WaitUntil("0:00");
+        host.RunUntil(() => (buy.Usable, buy.Text) == (true, "购买"));
     }
 
     /// <summary>It has counted, so the popup asks for no second one.</summary>

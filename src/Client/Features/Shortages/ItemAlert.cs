@@ -183,9 +183,13 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     void UpdateNumbers()
     {
         mShopid = !IsSold ? 0 : mType == OTHERS ? XmlModel.Get<XmlItemDirect>(mItemid)?.buy_shop ?? 0 : Field(mCurType, 2);
-        var price = mData?.Find(goods => goods.shopid == mShopid) is { } offered ? PriceOf(offered) : null;
+        var offered = mData?.Find(goods => goods.shopid == mShopid);
+        var price = offered is null ? null : PriceOf(offered);
         mLblGold.Text = $"{price}";
-        mBtnRecharge.Usable = price is not null;
+        if (offered is not null && IsSoldOut(offered))
+            mBtnRecharge.Refuse(ButtonState.SoldOut);
+        else
+            (mBtnRecharge.Usable, mBtnRecharge.Text) = (price is not null, "购买");
 
         var stored = Stored(mItemid);
         mBtnUse.Usable = stored is not null;
@@ -196,6 +200,9 @@ public sealed class ItemAlert : SinglePopup<ItemAlert>
     }
 
     int? PriceOf(ShopGoodsValue goods) => goods.Row?.PriceAfter(goods.proc_count + mTimes.GetValueOrDefault(goods.shopid));
+
+    /// <summary>For today.</summary>
+    bool IsSoldOut(ShopGoodsValue goods) => goods.Row is { times_limit_every: > 0 } && goods.bproc <= mTimes.GetValueOrDefault(goods.shopid);
 
     public void OnClickRecharge() => mShopModel.DoBuyItem(new ASObject { ["shopid"] = mShopid, ["num"] = 1 });
 
