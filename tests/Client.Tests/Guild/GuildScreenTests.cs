@@ -84,8 +84,13 @@ public sealed class GuildScreenTests : IDisposable
         host.Tap(Row("不熬夜").Object.Find("Guild/ApplyBtn")!);
         Agree();
         host.RunUntil(IsAsked);
+        // What he has looked for stays.
+        ModelManager.GetModel<ArmyGroupModel>().OnSearchFamily("不熬夜");
+        int Count() => host.Root.GetBelow<UIArmyGroupItemRenderer>(false).Count;
+        host.RunUntil(() => Count() == 1);
         leader.Ask(9, 8, new { apply_id = User.id, is_batch = 0 });
         host.RunUntil(() => !IsAsked());
+        Assert.Equal(1, Count());
     }
 
     [Fact]

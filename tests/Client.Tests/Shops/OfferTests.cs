@@ -131,18 +131,25 @@ public sealed class OfferTests : IDisposable
         host.RunUntil(() => fair.Time == 8);
     }
 
-    /// <summary>He means what he has seen, which was another thing at another price.</summary>
-    [Fact]
-    public void WhoTouchesTheFairAsItsHourEndsBuysNothingElse()
+    /// <summary>He means what he has seen, which was another thing at another price. Who comes back later has seen the new one.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void WhoTouchesTheFairAsItsHourEndsBuysNothingElse(int hours, int sold)
     {
         int Left() => host.Ask(42, 7, []).Int("fnum");
+        void Refuse() => host.Ask(42, 8, new ASObject { ["stype"] = 0 });
         var left = Left();
-        host.Clock.Advance(TimeSpan.FromHours(1));
+        host.Clock.Advance(TimeSpan.FromHours(hours));
         Assert.Equal(left, Left());
-        Assert.Throws<InvalidOperationException>(() => host.Ask(42, 8, new ASObject { ["stype"] = 0 }));
+        if (sold == 0)
+            Assert.Throws<InvalidOperationException>(Refuse);
+        else
+            Refuse();
+        Assert.Equal(left - sold, Left());
         host.Clock.Advance(TimeSpan.FromSeconds(2));
-        host.Ask(42, 8, new ASObject { ["stype"] = 0 });
-        Assert.Equal(left - 1, Left());
+        Refuse();
+        Assert.Equal(left - sold - 1, Left());
     }
 
     /// <summary>The next stall takes the place of the one that was meant.</summary>

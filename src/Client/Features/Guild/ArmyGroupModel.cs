@@ -23,9 +23,13 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
 
     FamilyValue mFamilyVal = new();
 
+    /// <summary>Asks again for the guilds that are shown: all of them, or those with a name.</summary>
+    Action mShown;
+
     public ArmyGroupModel() : base(9)
     {
         const ActionResult.Type toast = ActionResult.Type.LABEL;
+        mShown = GetFamilyList;
         Answer<ASObject>(1, OnList, toast, refused: LeaveForCity);
         Answer<ASObject>(2, OnFounded);
         Answer<ASObject>(3, _ => Tell("军团宣言修改成功！", OnOpenSelfFamily));
@@ -58,9 +62,17 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
     public void GetFamilyList() => OnGetFamilyList(page = 1);
 
     /// <param name="pid">Has to be <see cref="page"/>.</param>
-    public void OnGetFamilyList(int pid) => Ask(1, new ASObject { ["page_id"] = pid });
+    public void OnGetFamilyList(int pid)
+    {
+        mShown = GetFamilyList;
+        Ask(1, new ASObject { ["page_id"] = pid });
+    }
 
-    public void OnSearchFamily(string name) => Ask(36, new ASObject { ["family_name"] = name });
+    public void OnSearchFamily(string name)
+    {
+        mShown = () => OnSearchFamily(name);
+        Ask(36, new ASObject { ["family_name"] = name });
+    }
 
     /// <summary>Begins the list anew.</summary>
     public void CreateFamilyList()
@@ -98,7 +110,7 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
     {
         // Who reads on has come past the guilds that he asked.
         if (type == "refuse_family" && page == 1)
-            Questions.AskAgain(GetFamilyList);
+            Questions.AskAgain(mShown);
         if (type != "apply_family")
             return;
         UpdateFlag(new ArmyNavigationUpdateFlagValue { type = ArmyNavigations.Member, state = 1 });

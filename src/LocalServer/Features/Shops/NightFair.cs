@@ -15,7 +15,7 @@ static class NightFair
         public int Left;
         public int Until;
 
-        /// <summary>When the hour brought another offer, which nobody had asked for.</summary>
+        /// <summary>When the hour of the offer before was over, or its day, whether or not somebody saw it.</summary>
         public int Changed;
         public GuaJiShopValue Offer = new();
 
@@ -29,7 +29,7 @@ static class NightFair
         if (state.Left > 0 && player.World.Until(state.Until, Seconds) == 0)
         {
             if (state.Offer.id > 0)
-                state.Changed = player.World.Now;
+                state.Changed = Math.Max(state.Until, player.World.Last("0:00"));
             Draw(player, state);
         }
 
