@@ -205,6 +205,31 @@ public sealed class GuildScreenTests : IDisposable
         Assert.Equal(place, members.Y);
     }
 
+    /// <summary>Nor does the morning put back what the leader is picking just then.</summary>
+    [Fact]
+    public void WhatTheMorningBringsIsSeenAtOnce()
+    {
+        host.Do(static player =>
+        {
+            var guild = Guilds.Find(player.World, "长明社")!;
+            Guilds.Join(player.World, guild, player.Id);
+            Guilds.Appoint(player.World, guild, player.Id, GuildMember.Leader);
+            guild.Stock.Clear();
+            guild.Stock[12071] = 1;
+        });
+        host.RunUntil(() => IsShown("Main"));
+        Tap("Navigations/Buttons/Cangku");
+        host.RunUntil(() => host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false).Count > 0);
+        var stock = host.Find(Place + "Warehouse/WarehouseCanvas/Stock/ListContent").Get<UIListLayoutTiled>()!;
+        Assert.Equal(1, stock.DataProvider!.Count);
+        host.WaitUntil("5:00");
+        host.RunUntil(() => stock.DataProvider.Count > 1);
+        host.Tap(host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false)[2].Object.Find("AllocationBtn")!);
+        host.WaitUntil("5:00");
+        host.Run(2);
+        Assert.True(IsShown("Warehouse/AllocationCanvas"));
+    }
+
     [Fact]
     public void TheLogShowsAllThatAMemberWasGivenAtOnce()
     {

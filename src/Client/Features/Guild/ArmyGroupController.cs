@@ -119,6 +119,8 @@ public sealed partial class ArmyGroupController : Controller
             armyShopWin.AskForGoods();
         else if (armyMemberWin.Object.Active)
             armyMemberWin.ShowTab();
+        else if (armyWarehouse is { Object.Active: true, IsGiving: false })
+            mModel.OnGetStoreHouse();
     }
 
     /// <summary>Whatever is open makes room.</summary>

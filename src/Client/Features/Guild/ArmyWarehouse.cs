@@ -23,6 +23,9 @@ public sealed class ArmyWarehouse : GuildWindow
     FamilyMemberInfoValue? mReceiver;
     ResourceValue? mAddData;
 
+    /// <summary>Somebody's share is being picked, which an answer would put back.</summary>
+    public bool IsGiving => mAllocation.Active;
+
     protected override void OnStart()
     {
         mStock.EventHandler = UIGoodsItemRenderer.ShowTapped;
