@@ -174,8 +174,8 @@ public sealed class GuildScreenTests : IDisposable
         Assert.Equal(place, window.Y, 0.01f);
     }
 
-    [Fact]
-    public void WhatIsAllPickedSaysSoAndWhoHasGivenItStaysWhereHeReads()
+    /// <summary>The player leads the guild.</summary>
+    void OpenStockOfOneThing()
     {
         host.Do(static player =>
         {
@@ -188,6 +188,12 @@ public sealed class GuildScreenTests : IDisposable
         host.RunUntil(() => IsShown("Main"));
         Tap("Navigations/Buttons/Cangku");
         host.RunUntil(() => host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false).Count > 0);
+    }
+
+    [Fact]
+    public void WhatIsAllPickedSaysSoAndWhoHasGivenItStaysWhereHeReads()
+    {
+        OpenStockOfOneThing();
         var members = host.Find(Place + "Warehouse/WarehouseCanvas/ScrollView");
         members.Get<ScrollView>()!.ScrollBy(new Vector2(0, 100));
         var place = members.Y;
@@ -209,17 +215,7 @@ public sealed class GuildScreenTests : IDisposable
     [Fact]
     public void WhatTheMorningBringsIsSeenAtOnce()
     {
-        host.Do(static player =>
-        {
-            var guild = Guilds.Find(player.World, "长明社")!;
-            Guilds.Join(player.World, guild, player.Id);
-            Guilds.Appoint(player.World, guild, player.Id, GuildMember.Leader);
-            guild.Stock.Clear();
-            guild.Stock[12071] = 1;
-        });
-        host.RunUntil(() => IsShown("Main"));
-        Tap("Navigations/Buttons/Cangku");
-        host.RunUntil(() => host.Root.GetBelow<UIWarehouseMemberItemRenderer>(false).Count > 0);
+        OpenStockOfOneThing();
         var stock = host.Find(Place + "Warehouse/WarehouseCanvas/Stock/ListContent").Get<UIListLayoutTiled>()!;
         Assert.Equal(1, stock.DataProvider!.Count);
         host.WaitUntil("5:00");
