@@ -160,8 +160,7 @@ static class Marks
     public static void Digit(Easel e)
     {
         var size = e.Row.Numbers("letter", 1)[0];
-        // Signs stand at the height at which they are written, digits all fill the line.
-        using var digit = Lettering.Shape(e.Row.Text("text"), e.Centre.X, e.Centre.Y, size, "carved");
+        using var digit = Lettering.Shape(e.Row.Text("text"), e.Centre.X, e.Centre.Y + e.Row.Number("drop"), size, "carved");
         CutLetters(e.Canvas, digit, e.Tone(), size / 130);
     }
 
