@@ -30,6 +30,9 @@ static class RewardCenter
         player.Notify("award_center");
     }
 
+    /// <summary>What earlier days have left.</summary>
+    public static void Keep(Player player, string title, List<string> rewards) => Give(player, title, "前几天还没有领的奖励，都替您收着。", string.Join('|', rewards));
+
     [AtEntry]
     static void ShowMark(Player player) => player.Mark(Marks.Rewards, player.Part<State>().Grants.Count);
 

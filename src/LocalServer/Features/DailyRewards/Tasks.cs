@@ -4,25 +4,15 @@ namespace Sixfold.LocalServer.Features;
 static class Tasks
 {
     /// <summary>What was claimed on the day.</summary>
-    public sealed class State
+    public sealed class State : ClaimedDay
     {
-        public DateOnly Day;
         public SortedSet<int> Claimed = [];
         public SortedSet<int> Chests = [];
+
+        protected override void BeginDay() => (Claimed, Chests) = ([], []);
     }
 
-    /// <summary>As it is today. What an earlier day has left unclaimed goes to the reward center.</summary>
-    static State Of(Player player)
-    {
-        var (state, today) = (player.Part<State>(), player.World.Today);
-        if (state.Day == today)
-            return state;
-        var left = player.HasReached("BecomeStrong") ? string.Join('|', Left(player, state)) : "";
-        (state.Day, state.Claimed, state.Chests) = (today, [], []);
-        if (left.Length > 0)
-            RewardCenter.Give(player, "每日任务", "前几天还没有领的奖励，都替您收着。", left);
-        return state;
-    }
+    static State Of(Player player) => ClaimedDay.Of<State>(player, "每日任务", state => player.HasReached("BecomeStrong") ? Left(player, state) : []);
 
     /// <summary>With the chests that the points of unclaimed tasks would have opened.</summary>
     static IEnumerable<string> Left(Player player, State state)

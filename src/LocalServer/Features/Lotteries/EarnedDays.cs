@@ -30,7 +30,7 @@ public abstract class EarnedDays : EventState
         }
 
         if (missed.Count > 0)
-            RewardCenter.Give(player, Calendar.Row(player.World, run.Id)!.Text("name"), "前几天还没有领的奖励，都替您收着。", string.Join('|', missed));
+            RewardCenter.Keep(player, Calendar.Row(player.World, run.Id)!.Text("name"), missed);
         return state;
     }
 }

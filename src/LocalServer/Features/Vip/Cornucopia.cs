@@ -10,25 +10,15 @@ static class Cornucopia
     static readonly int[] luck = [1, 1, 1, 1, 1, 1, 1, 2, 2, 3];
 
     /// <summary>What was done on the day.</summary>
-    public sealed class State
+    public sealed class State : ClaimedDay
     {
-        public DateOnly Day;
         public int Used;
         public SortedSet<int> Opened = [];
+
+        protected override void BeginDay() => (Used, Opened) = (0, []);
     }
 
-    /// <summary>As it is today. Boxes that an earlier day has left closed were paid for, and go to the reward center.</summary>
-    static State Of(Player player)
-    {
-        var (state, today) = (player.Part<State>(), player.World.Today);
-        if (state.Day == today)
-            return state;
-        var closed = string.Join('|', Closed(player, state));
-        (state.Day, state.Used, state.Opened) = (today, 0, []);
-        if (closed.Length > 0)
-            RewardCenter.Give(player, "聚宝盆", "前几天还没有打开的宝箱，都替您收着。", closed);
-        return state;
-    }
+    static State Of(Player player) => ClaimedDay.Of<State>(player, "聚宝盆", state => Closed(player, state));
 
     [Answers(24, 47)]
     static object Show(Player player)
