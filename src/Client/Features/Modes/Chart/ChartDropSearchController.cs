@@ -8,9 +8,13 @@ public sealed class ChartDropSearchController : DataPopup<ChartDropSearchControl
     /// <summary>The merchant deals in heroes from this quality on, but not in the very best.</summary>
     const int noble = 4;
 
+    const int legendary = 7;
+
+    const int inPieces = 1;
+
     const string lessons = "\n也可找名将讨教，带回碎片";
 
-    /// <summary>By kind and <see cref="XmlHero.drop_des"/> or <see cref="XmlItemArm.drop_des"/>: what is said, and the modules where all of these are.</summary>
+    /// <summary>By kind and <see cref="XmlHero.drop_des"/>, <see cref="XmlItemArm.drop_des"/> or whether a treasure comes <see cref="inPieces"/>: what is said, and the modules where all of these are.</summary>
     static readonly Dictionary<(int Kind, int Place), (string Text, string[] Ways)> sources = new()
     {
         [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得{0}" + lessons, [ModuleName.Shop, ModuleName.HeroChallance]),
@@ -22,7 +26,8 @@ public sealed class ChartDropSearchController : DataPopup<ChartDropSearchControl
         [(ResourceType.EquipBid, 4)] = ("可在{1}级开放的锻造功能中锻造获得", [ModuleName.Equip]),
         [(ResourceType.EquipBid, 5)] = ("碎片散落在后面的精英关卡里", [ModuleName.Dungeon]),
         [(ResourceType.EquipBid, 6)] = ("征战关卡中常能捡到", [ModuleName.Dungeon]),
-        [(ResourceType.TreasureBid, 0)] = ("挂机和宝物副本会带回宝物\n差几片的，可以去夺宝", [ModuleName.SnatchTreasure, ModuleName.Dungeon]),
+        [(ResourceType.TreasureBid, 0)] = ("可在宝物副本中捡到", [ModuleName.Dungeon]),
+        [(ResourceType.TreasureBid, inPieces)] = ("集齐四枚碎片可以合成\n碎片要去夺宝赢来", [ModuleName.SnatchTreasure]),
     };
 
     [Child("Name")] Label mName;
@@ -104,7 +109,7 @@ public sealed class ChartDropSearchController : DataPopup<ChartDropSearchControl
         if (mData?.dropSearch is not { } row)
             return;
         var (text, ways) = sources.GetValueOrDefault((row.major_type, PlaceOf(row)), ("谁也没说过它在哪里", []));
-        var isDealtIn = row.major_type == ResourceType.HeroBid && XmlModel.Get<XmlHero>(row.id) is { quality: >= noble, drop_des: 1 };
+        var isDealtIn = row.major_type == ResourceType.HeroBid && XmlModel.Get<XmlHero>(row.id) is { quality: >= noble and < legendary, drop_des: 1 };
         var isBehindPasses = IsBehindPasses(row);
         mName.Text = row.name ?? "";
         mLblDesc.Text = text.Replace("{0}", isDealtIn ? "或在神秘商人中兑换获得" : "").Replace("{1}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}");
@@ -127,6 +132,6 @@ public sealed class ChartDropSearchController : DataPopup<ChartDropSearchControl
     {
         ResourceType.HeroBid => XmlModel.Get<XmlHero>(row.id)?.drop_des ?? 0,
         ResourceType.EquipBid => XmlModel.Get<XmlItemArm>(row.id)?.drop_des ?? 0,
-        _ => 0,
+        _ => XmlModel.Get<XmlItemTreasure>(row.id)?.fragment_id is { Length: > 0 } ? inPieces : 0,
     };
 }
