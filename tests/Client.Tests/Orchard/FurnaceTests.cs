@@ -62,9 +62,9 @@ public sealed class FurnaceTests : IDisposable
         Refused(() => Burn(1, 2));
         Later(4);
         Burn(1, 2);
-        Assert.InRange(Look().ctime, 16 * 3600 - 5, 16 * 3600);
+        Assert.InRange(Look().ctime, 17 * 3600 - 5, 17 * 3600);
 
-        // Charcoal first, then gold; neither while half of it would be wasted.
+        // Charcoal first, then gold; neither while some of it would be wasted.
         host.Do(static player => player.Add(ResourceType.DirectBid, Charcoal, 1));
         Refused(() => Burn(2, 2));
         Later(10);

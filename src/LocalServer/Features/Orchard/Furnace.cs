@@ -108,8 +108,8 @@ static class Furnace
         if (left == 0)
             throw new Refusal("请先启动精炼炉");
         var (more, most) = (type == ForCharcoal ? CharcoalFire : Fire, player.Vip.factory_time);
-        // Nobody wastes more than half of it.
-        if (left + more / 2 > most)
+        // Whoever pays gets all of it.
+        if (left + more > most)
             throw new Refusal($"炉火正旺，最多只能生产{most / Hour}小时");
         if (type == ForCharcoal)
             player.PayEither(Charcoal, CharcoalPrice);
@@ -117,7 +117,7 @@ static class Furnace
             throw new Refusal("冷却时间还没到");
         else
             state.Rested = now + Rest;
-        state.Until = now + Math.Min(left + more, most);
+        state.Until = now + left + more;
     }
 
     /// <summary>Seconds that it still burns.</summary>
