@@ -120,7 +120,9 @@ static class GuildMembers
         }
         else
             Guilds.Leave(world, player.Id);
-        GuildList.BeginRest(player);
+        // Nobody has told a leader of a rest.
+        if (!hasLed)
+            GuildList.BeginRest(player);
         return new { msg = hasLed && Town.Find(world, guild.Leader) is { } next ? $"军团的老成员留了下来，由{next.Name}接任团长" : "" };
     }
 
