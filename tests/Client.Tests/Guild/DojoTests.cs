@@ -69,6 +69,10 @@ public sealed class DojoTests : IDisposable
         host.RunUntil(static () => Model.WarWinAwardInfo.awardId.Contains(3));
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 3 }));
         Assert.Throws<InvalidOperationException>(() => host.Ask(43, 9, new ASObject { ["awardId"] = 6 }));
+        // The first one is still his tomorrow.
+        host.Clock.Advance(TimeSpan.FromDays(1));
+        host.Run(2);
+        Assert.Equal(["6,12061,1"], host.See(static player => player.Part<RewardCenter.State>().Grants.Where(static grant => grant.Title == "道场").Select(static grant => grant.Reward).ToArray()));
     }
 
     /// <summary>The answer that told of it was lost.</summary>

@@ -53,7 +53,7 @@ public sealed class HeroRankTests : IDisposable
     public void AnAttemptIsBoughtForTheChallengeThatWaits()
     {
         GoTo(DayOfWeek.Wednesday);
-        host.Do(static player => player.Part<HeroRank.State>().Fights = 0);
+        host.Do(static player => HeroRank.Of(player).Fights = 0);
         Enter("PointRaceRender");
         var enemy = Model.OpenEnterArenaListValue!.arenalistvo[0];
         Model.DoFightHeroRank(enemy.accountid, enemy.serverid, 1, enemy.rank, false);
@@ -67,7 +67,7 @@ public sealed class HeroRankTests : IDisposable
     public void NobodyPaysForAttemptsThatMidnightHasBrought()
     {
         GoTo(DayOfWeek.Wednesday);
-        host.Do(static player => player.Part<HeroRank.State>().Fights = 0);
+        host.Do(static player => HeroRank.Of(player).Fights = 0);
         Enter("PointRaceRender");
         Assert.Contains("购买挑战", host.Find(Race + "Bottom/Num").Get<Label>()!.Text);
         host.WaitUntil("Thu 0:00");
@@ -79,7 +79,7 @@ public sealed class HeroRankTests : IDisposable
     public void AfterTheLastFreeRefreshThePriceStandsBehindAnIngot()
     {
         GoTo(DayOfWeek.Wednesday);
-        host.Do(static player => player.Part<HeroRank.State>().Refreshes = 1);
+        host.Do(static player => HeroRank.Of(player).Refreshes = 1);
         Enter("PointRaceRender");
         host.Tap(Race + "Bottom/Refresh");
         string Text() => host.Find(Race + "Bottom/RefreshTime").Get<Label>()!.Text;
@@ -168,7 +168,7 @@ public sealed class HeroRankTests : IDisposable
     {
         ClientHost.LogInAgain();
         GoTo(DayOfWeek.Wednesday);
-        host.Do(static player => player.Part<HeroRank.State>().Fights = 0);
+        host.Do(static player => HeroRank.Of(player).Fights = 0);
         Enter("PointRaceRender");
         host.Server.Switches.CutNext = true;
         Model.DoAddHeroRankTime(2, 0);
@@ -189,7 +189,7 @@ public sealed class HeroRankTests : IDisposable
         GoTo(DayOfWeek.Wednesday);
         host.Do(static player =>
         {
-            player.Part<HeroRank.State>().Wins = 3;
+            HeroRank.Of(player).Wins = 6;
             player.Part<PointRace.Score>().Points = 40;
             player.Add(MajorType.RaceSoul, 5000);
         });
@@ -213,6 +213,8 @@ public sealed class HeroRankTests : IDisposable
         host.Ask(14, 10, []);
         Assert.Equal("1", GlobalModel.GetUser().cname);
         host.Do(static player => Assert.NotEmpty(player.World.Part<RankRace.State>().Top));
+        // What he has left on Wednesday.
+        Assert.Equal(["9,99925,60|6,12061,2"], player.Part<RewardCenter.State>().Grants.Where(static grant => grant.Title == "将星榜").Select(static grant => grant.Reward));
         Assert.Equal(["积分赛排名", "排位赛排名"], player.Part<Mailbox.State>().Letters.Where(static letter => letter.Sender == "将星榜").Select(static letter => letter.Title));
     }
 }

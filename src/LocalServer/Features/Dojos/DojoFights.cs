@@ -44,7 +44,7 @@ static class DojoFights
         public string Text = "";
     }
 
-    public sealed class Today : DailyState
+    public sealed class Today : ClaimedDay
     {
         public int Refreshed;
         public int Fought;
@@ -60,6 +60,12 @@ static class DojoFights
             Claimed.Clear();
         }
     }
+
+    [AtEntry]
+    static Today Of(Player player) => ClaimedDay.Of<Today>(player, "道场",
+        today => player.World.Tables.All<XmlAllTeamFighWinGift>().Where(gift => IsReady(gift, today)).Select(static gift => gift.reward));
+
+    static bool IsReady(XmlAllTeamFighWinGift gift, Today today) => today.Won >= gift.id && !today.Claimed.Contains(gift.id);
 
     public static void Write(Player player, string text, int time)
     {
@@ -106,7 +112,7 @@ static class DojoFights
     static string Offer(Player player) =>
         Dojos.Left(player.World) == 0 ? "奖励结算中，周一再来"
         : player.User.family_id == 0 ? "加入军团后可参加"
-        : Hub.Left(Left(player.Part<Today>()));
+        : Hub.Left(Left(Of(player)));
 
     [Answers(43, 1)]
     static object List(Player player) => new
@@ -134,7 +140,7 @@ static class DojoFights
     static object Refresh(Player player, int dojo)
     {
         Own(player);
-        var today = player.Part<Today>();
+        var today = Of(player);
         if (today.Refreshed >= RefreshesADay)
             player.Pay(MajorType.Gold, PriceOfRefresh);
         today.Refreshed++;
@@ -153,7 +159,7 @@ static class DojoFights
 
     static object Describe(Player player, int dojo)
     {
-        var (world, today, foes) = (player.World, player.Part<Today>(), Foes(player, dojo));
+        var (world, today, foes) = (player.World, Of(player), Foes(player, dojo));
         var standings = Dojos.Standings(world, Dojos.Now(world), dojo);
         return new
         {
@@ -191,7 +197,7 @@ static class DojoFights
     static void Buy(Player player)
     {
         Own(player);
-        var today = player.Part<Today>();
+        var today = Of(player);
         new ExtraAttempts(player.Vip.all_time, player.Vip.all_cost).Buy(player, today.Bought);
         today.Bought++;
     }
@@ -202,7 +208,7 @@ static class DojoFights
         Own(player);
         if (Foes(player, dojo).Find(foe => foe.Who == id) is not { IsBeaten: false } foe)
             throw new Refusal("换一位对手吧");
-        if (Left(player.Part<Today>()) == 0)
+        if (Left(Of(player)) == 0)
             throw new Refusal("今天的挑战次数用完了");
         var fight = Meet(player, dojo, foe);
         Replays.Keep(player.World, fight.Record, "dojo", MostReplays);
@@ -218,7 +224,7 @@ static class DojoFights
         var foes = Foes(player, dojo).FindAll(static foe => !foe.IsBeaten);
         if (foes.Count == 0)
             throw new Refusal("换一批对手吧");
-        if (Left(player.Part<Today>()) < foes.Count)
+        if (Left(Of(player)) < foes.Count)
             throw new Refusal("今天的挑战次数不够了");
         foreach (var foe in foes)
             Meet(player, dojo, foe);
@@ -226,7 +232,7 @@ static class DojoFights
 
     static Fight Meet(Player player, int dojo, Foe foe)
     {
-        var (world, today) = (player.World, player.Part<Today>());
+        var (world, today) = (player.World, Of(player));
         var (state, other) = (Dojos.Now(world), Town.Find(world, foe.Who)!);
         var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, other, foe.Power));
         today.Fought++;
@@ -245,13 +251,13 @@ static class DojoFights
     }
 
     [Answers(43, 8)]
-    static object Gifts(Player player) => new { awardId = player.Part<Today>().Claimed, wimNum = player.Part<Today>().Won };
+    static object Gifts(Player player) => new { awardId = Of(player).Claimed, wimNum = Of(player).Won };
 
     [Answers(43, 9)]
     static void Claim(Player player, int awardId)
     {
-        var today = player.Part<Today>();
-        if (player.World.Tables.Find<XmlAllTeamFighWinGift>(awardId) is not { } gift || today.Won < gift.id || today.Claimed.Contains(gift.id))
+        var today = Of(player);
+        if (player.World.Tables.Find<XmlAllTeamFighWinGift>(awardId) is not { } gift || !IsReady(gift, today))
             throw new Refusal("没有奖励可以领取");
         today.Claimed.Add(gift.id);
         player.Add(gift.reward);

@@ -16,7 +16,7 @@ static class HeroRank
     const int SoulOfDefeat = 10;
     const int RankingLength = 50;
 
-    public sealed class State : DailyState
+    public sealed class State : ClaimedDay
     {
         public int Fights = FreeFights;
         public int Refreshes = FreeRefreshes;
@@ -32,8 +32,11 @@ static class HeroRank
         }
     }
 
+    [AtEntry]
+    public static State Of(Player player) => ClaimedDay.Of<State>(player, "将星榜", state => RaceRewards.Left(player.World, state));
+
     [Offers("HeroRank")]
-    static string Offer(Player player) => RaceWeek.RaceOf(player.World) == 0 ? "下一场还未开始" : Hub.Left(player.Part<State>().Fights);
+    static string Offer(Player player) => RaceWeek.RaceOf(player.World) == 0 ? "下一场还未开始" : Hub.Left(Of(player).Fights);
 
     [Answers(14, 10)]
     static object Races(Player player)
@@ -46,7 +49,7 @@ static class HeroRank
     [Answers(14, 11)]
     static object Opponents(Player player, int type)
     {
-        var state = player.Part<State>();
+        var state = Of(player);
         return new
         {
             selfinfo = DescribeOwn(player, type),
@@ -96,7 +99,7 @@ static class HeroRank
     [Answers(14, 17)]
     static object Challenge(Player player, string accountid, int type, int rank)
     {
-        var (world, state) = (player.World, player.Part<State>());
+        var (world, state) = (player.World, Of(player));
         Check(world, type);
         if (state.Fights < 1)
             throw new Refusal("挑战次数已用完");
@@ -123,7 +126,7 @@ static class HeroRank
     static void Refresh(Player player)
     {
         Check(player.World, RaceWeek.Points);
-        var state = player.Part<State>();
+        var state = Of(player);
         if (state.Refreshes < 1)
             throw new Refusal("刷新次数已用完");
         state.Refreshes--;
@@ -134,7 +137,7 @@ static class HeroRank
     static void Buy(Player player, int type, int f)
     {
         Check(player.World, type);
-        var (tables, state) = (player.World.Tables, player.Part<State>());
+        var (tables, state) = (player.World.Tables, Of(player));
         var prices = tables.All<XmlFightJifen>().ToList();
         if (f != Fight)
         {
@@ -154,7 +157,7 @@ static class HeroRank
 
     /// <summary>Line-ups are always as they are now.</summary>
     [Answers(14, 24)]
-    static void RefreshLineUp(Player player) => player.Part<State>();
+    static void RefreshLineUp(Player player) => Of(player);
 
     static object DescribeOwn(Player player, int type) => Describe(Citizen.Of(player), player.Resource(MajorType.RaceSoul), PointRace.PointsOf(player),
         type == RaceWeek.Ranks ? RankRace.RankOf(player.World, player.Id) : PointRace.RankOf(player));

@@ -21,21 +21,27 @@ static class RaceRewards
 
     static List<OpenWinArenaValue> Wins(Player player)
     {
-        var state = player.Part<HeroRank.State>();
+        var state = HeroRank.Of(player);
         return [.. player.World.Tables.All<XmlFightJifenwin>().Select(row => new OpenWinArenaValue
         {
             id = row.id,
             reward = [.. Goods.Read(row.reward)],
-            reach = state.Claimed.Contains(row.id) ? Claimed : state.Wins >= row.id ? Reached : 0,
+            reach = StateOf(row, state),
         })];
     }
+
+    static int StateOf(XmlFightJifenwin row, HeroRank.State state) => state.Claimed.Contains(row.id) ? Claimed : state.Wins >= row.id ? Reached : 0;
+
+    /// <summary>What a day has earned and nobody has claimed. Those of the weekend fight for ranks alone.</summary>
+    public static IEnumerable<string> Left(World world, HeroRank.State state) => state.Day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? []
+        : world.Tables.All<XmlFightJifenwin>().Where(row => StateOf(row, state) == Reached).Select(static row => row.reward);
 
     [Answers(14, 13)]
     static object Claim(Player player, int id)
     {
         if (Wins(player).Find(row => row.id == id) is not { reach: Reached } reward)
             throw new Refusal("还不能领取");
-        player.Part<HeroRank.State>().Claimed.Add(id);
+        HeroRank.Of(player).Claimed.Add(id);
         foreach (var goods in reward.reward)
             player.Add(goods.bid, goods.id, goods.num);
         return new { listvo = Wins(player), actionResult = new { silver = player.Resource(MajorType.RaceSoul) } };
