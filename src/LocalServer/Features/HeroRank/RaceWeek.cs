@@ -1,6 +1,6 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>A week has two races: until Friday evening everybody gathers points, and at the weekend whoever is beaten gives up his rank.</summary>
+/// <summary>A week has two races: until Friday evening everybody gathers points, and at the weekend whoever beats somebody before him takes his rank.</summary>
 static class RaceWeek
 {
     public const int Points = 1;
