@@ -38,9 +38,9 @@ static class Absence
     /// <summary>For how many whole days the player has been away.</summary>
     public static int DaysOf(Player player) => TimeSpan.FromSeconds(player.World.Now - player.Part<State>().Seen).Days;
 
-    /// <summary>When the player had been seen last by some moment, which may lie before he came back.</summary>
+    /// <summary>When the player had been seen last by some moment, which may lie before he came back. An absence until a time that he hasn't seen was made by a clock that was ahead once.</summary>
     public static int SeenBy(Player player, int moment) =>
-        player.Part<State>() is var state && moment >= state.Left && moment < state.Back ? state.Left : Math.Min(state.Seen, moment);
+        player.Part<State>() is var state && moment >= state.Left && moment < state.Back && state.Back <= state.Seen ? state.Left : Math.Min(state.Seen, moment);
 
     /// <summary>Seconds in which the player wasn't there, since his first day.</summary>
     public static int TotalOf(Player player) => player.Part<State>().Away;
