@@ -3,8 +3,8 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Sells <see cref="ExtraAttempts"/>.</summary>
 static class Sales
 {
-    /// <summary>Seconds in which a player may not have seen yet what is new.</summary>
-    const int Unseen = 2;
+    /// <summary>Seconds in which a player may not have seen yet what is new, or that a discount has ended.</summary>
+    public const int Unseen = 2;
 
     /// <summary>For offers that change with the hours: who touches one at that very moment means the one before.</summary>
     /// <param name="changed">When another one took its place.</param>

@@ -111,6 +111,8 @@ public sealed class FurnaceTests : IDisposable
         host.Do(player => player.Add(MajorType.OrchardCoin, goods.Cost.num - 1));
         Refused(() => host.Ask(30, 21, request));
         host.Do(static player => player.Add(MajorType.OrchardCoin, 1));
+        // Also at the very moment at which the fair ends.
+        host.WaitUntil("Sat 22:00");
         var owned = Count(goods.give.bid, goods.give.id);
         host.Ask(30, 21, request);
         Assert.Equal((0, owned + goods.give.num), (Coins, Count(goods.give.bid, goods.give.id)));

@@ -9,9 +9,6 @@ static class Shrine
 
     const int CardSeconds = 600;
 
-    /// <summary>Seconds after a card's time in which who makes a wish may still have seen its price.</summary>
-    const int Late = 2;
-
     /// <summary>The strongest card, and no other can take its place.</summary>
     const int Best = 1;
 
@@ -62,7 +59,7 @@ static class Shrine
         if (ticket == 1)
             player.Pay(ResourceType.DirectBid, GodWishingItems.Ticket, 1);
         if (!TryPay(player, GodWishingItems.Coin))
-            player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state, Late) - 1)?.PerCent ?? 100) / 100);
+            player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state, Sales.Unseen) - 1)?.PerCent ?? 100) / 100);
         // Who has a ticket wins the best.
         var all = ticket == 1 ? step.reward_[^1] : string.Join('|', step.reward_);
         var won = player.World.Pick(Array.ConvertAll(all.Split('|'), static thing => thing.Split('#')), static thing => int.Parse(thing[0], CultureInfo.InvariantCulture));

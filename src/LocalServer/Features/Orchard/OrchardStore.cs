@@ -13,7 +13,7 @@ static class OrchardStore
         protected override void Pay(Player player, OfferedGoods offered)
         {
             var goods = Describe(player.World, offered);
-            goods.isDiscount = FairLeft(player.World) > 0;
+            goods.isDiscount = FairLeft(player.World) > 0 || player.World.Now - player.World.Last(FairEnds) < Sales.Unseen;
             // What the furnace has made until now counts.
             Furnace.Coins(player);
             player.Pay(goods.Cost.bid, goods.Cost.id, goods.Cost.num);
