@@ -167,17 +167,28 @@ public sealed class TopFightTests : IDisposable
     }
 
     /// <summary>Whoever beats people with higher numbers would else be backed at the odds of an outsider, by himself above all.</summary>
-    [Fact]
-    public void PeopleBackPlayersByHowTheyFight()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PeopleBackPlayersByHowTheyFight(bool isUndressed)
     {
         using var top = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = clock, Random = new Random(5), StartingPlayer = "top" });
         using var strong = new TestClient(top);
         strong.Enter(top, "墨白");
         strong.Ask(21, 20);
-        top.Do(static player =>
+        var power = top.See(static player => player.User.battle_num);
+        if (isUndressed)
+            top.Do(static player =>
+            {
+                player.Things.Equips.ForEach(static piece => piece.hpos = 0);
+                player.Things.Treasures.ForEach(static treasure => treasure.hpos = 0);
+                player.Things.Stones.ForEach(static stone => stone.suit = 0);
+            });
+        strong.Ask(2, 12);
+        top.Do(player =>
         {
-            var (week, power) = (player.World.Part<TopFightWeek.State>(), player.User.battle_num);
-            week.Last.Field = [new Contestant { Id = player.Id, Power = power }, .. week.Field.Take(15).Select(one => new Contestant { Id = one.Id, Power = power * 11 / 10 })];
+            var week = player.World.Part<TopFightWeek.State>();
+            week.Last.Field = [new Contestant { Id = player.Id, Power = player.User.battle_num }, .. week.Field.Take(15).Select(one => new Contestant { Id = one.Id, Power = power * 11 / 10 })];
             TopFightGuesses.Open(player.World);
         });
         Assert.Equal(top.See(static player => player.Id), top.See(static player => player.World.Part<TopFightGuesses.State>().Crowd.MaxBy(static one => one.Value.Sum()).Key));

@@ -35,13 +35,23 @@ static class Bouts
         return (string.Create(CultureInfo.InvariantCulture, $"{Kind}{attacker.Id}-{attacker.Power}-{defender.Id}-{defender.Power}-{world.Random.Next()}-{(isWon ? 1 : 0)}"), isWon);
     }
 
-    /// <summary>As people see it. Players may do better than their number says, so it is seen how they fight.</summary>
-    public static bool IsBetter(World world, Contestant one, Contestant other) => PlayNow(world, one, other)?.IsWon ?? one.Power > other.Power;
+    /// <summary>As people see it. Players may do better than their number says, so it is seen how they fight, at their best.</summary>
+    public static bool IsBetter(World world, Contestant one, Contestant other) => PlayNow(world, one, other, isAtBest: true)?.IsWon ?? one.Power > other.Power;
 
-    static Fight? PlayNow(World world, Contestant attacker, Contestant defender) =>
+    static Fight? PlayNow(World world, Contestant attacker, Contestant defender, bool isAtBest = false) =>
         (world.Find(attacker.Id) ?? world.Find(defender.Id)) is not null
-        && SideOf(world, attacker, DistrictLeader.BonusOf(world, attacker.Id)) is { } side && SideOf(world, defender, DistrictLeader.BonusOf(world, defender.Id)) is { } foes
+        && SideOf(world, attacker, BonusOf(world, attacker.Id, isAtBest)) is { } side && SideOf(world, defender, BonusOf(world, defender.Id, isAtBest)) is { } foes
             ? Fight.Play(world, side, foes) : null;
+
+    /// <param name="isAtBest">Also for a player who has taken his gear off for a moment.</param>
+    static Func<Prowess, Prowess> BonusOf(World world, int id, bool isAtBest)
+    {
+        var bonus = DistrictLeader.BonusOf(world, id);
+        if (!isAtBest || world.Find(id) is not { } player)
+            return bonus;
+        var lacks = (double)Power.AtItsBest(player) / Math.Max(player.User.battle_num, 1) - 1;
+        return hero => bonus(hero.Raised(lacks, lacks, lacks));
+    }
 
     static bool Foretell(Random random, long power, long against) =>
         ChanceOf(power, against) is var chance && (chance == 1 || (chance > 0 && random.NextDouble() < chance));
