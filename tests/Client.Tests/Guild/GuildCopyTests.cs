@@ -207,6 +207,21 @@ public sealed class GuildCopyTests : IDisposable
         Assert.Equal(place, window.Y, 0.01f);
     }
 
+    /// <summary>Nor is what was claimed then missing now.</summary>
+    [Fact]
+    public void BossesThatFellOnAClockThatWasAheadStandAgain()
+    {
+        var claim = new ASObject { ["fbid"] = 0, ["batch"] = 1 };
+        foreach (var days in (int[])[28, -28])
+        {
+            host.Clock.Start += TimeSpan.FromDays(days);
+            host.Ask(9, 64, []);
+            Assert.True(host.See(static player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[^1] > 0));
+            FellAll();
+            host.Ask(9, 67, claim);
+        }
+    }
+
     [Fact]
     public void NobodyPaysForFightsWhenAllHaveFallen()
     {

@@ -61,7 +61,7 @@ static class GuildCopy
     {
         var chains = world.Part<State>().Of;
         var monday = WeekTimes.MondayOf(day);
-        if (!chains.TryGetValue(guild.Id, out var chain) || chain.Monday < monday)
+        if (!chains.TryGetValue(guild.Id, out var chain) || chain.Monday < monday || IsAhead(world, chain.Monday))
         {
             foreach (var member in guild.Members)
                 KeepRewards(world, guild, member.Id, time);
@@ -73,11 +73,14 @@ static class GuildCopy
         return chain;
     }
 
+    /// <summary>No week begins so early: this machine's clock was ahead once.</summary>
+    static bool IsAhead(World world, DateOnly monday) => monday.DayNumber - world.Monday.DayNumber > DaysAWeek;
+
     /// <summary>Stages that have fallen, and whose reward the player doesn't have from this guild or another.</summary>
     static List<XmlBpDungeon> Ready(Player player, Chain chain)
     {
         var claimed = player.Part<Claimed>();
-        if (claimed.Day < chain.Monday)
+        if (claimed.Day < chain.Monday || (claimed.Day != chain.Monday && IsAhead(player.World, claimed.Day)))
             (claimed.Day, claimed.Stages) = (chain.Monday, []);
         // Guilds don't begin their week at the same hour.
         return claimed.Day > chain.Monday ? [] : Stages(player.World).Take(Current(chain)).Where(stage => !claimed.Stages.Contains(stage.id)).ToList();
@@ -137,7 +140,7 @@ static class GuildCopy
 
     /// <summary>Until Monday.</summary>
     static bool HaveAllFallen(World world, Guild guild) =>
-        world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && chain.Monday >= world.Monday && Current(chain) >= chain.Health.Count;
+        world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && chain.Monday >= world.Monday && !IsAhead(world, chain.Monday) && Current(chain) >= chain.Health.Count;
 
     /// <summary>Nobody is called to bosses that are gone.</summary>
     [AtEntry]
