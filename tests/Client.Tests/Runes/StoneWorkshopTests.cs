@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Sixfold.LocalServer;
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -67,6 +68,23 @@ public sealed class StoneWorkshopTests : IDisposable
         server.World.Later(TimeSpan.FromHours(hours));
         Ask(14, new { });
         Assert.Equal(sold, Ask(15, new { etid = server.World.Tables.All<XmlExploreShop>().First(static row => !row.IsSoldInNumbers).id }));
+    }
+
+    /// <summary>He would have paid for stones that are gone a moment later.</summary>
+    [Theory]
+    [InlineData(3, 20)]
+    [InlineData(4, 0)]
+    public void WhoAsksForOtherStonesAsTheyChangePaysNothing(int hours, int price)
+    {
+        int[] Offered() => server.See(static player => player.Part<RuneShop.State>().Offers.Select(static offer => offer.Stone).ToArray());
+        server.Do(static player => player.User.gold = 100);
+        Ask(14, new { });
+        server.World.Later(TimeSpan.FromHours(hours));
+        Assert.Equal(1, Ask(16, new { }));
+        var offered = Offered();
+        Ask(14, new { });
+        Assert.Equal(offered, Offered());
+        Assert.Equal(100 - price, server.See(static player => player.User.gold));
     }
 
     /// <summary>After ten washes without a sure gain the next one gains, and nothing is ever announced that can't be kept.</summary>

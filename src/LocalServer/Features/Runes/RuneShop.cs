@@ -31,21 +31,31 @@ static class RuneShop
     static object Open(Player player)
     {
         var state = player.Part<State>();
-        if (state.Offers.Count == 0 || player.World.Until(state.NextOffers, HoursOfOffers) == 0)
-        {
-            (state.Changed, state.NextOffers) = (state.NextOffers, player.World.Now + HoursOfOffers);
-            Draw(player, state);
-        }
-
+        TurnInTime(player, state);
         return new { stoneList = Show(player, state), cold = player.World.Until(state.NextOffers, HoursOfOffers) };
+    }
+
+    /// <summary>Whether there are other offers now because the hours of the last ones are over.</summary>
+    static bool TurnInTime(Player player, State state)
+    {
+        if (state.Offers.Count > 0 && player.World.Until(state.NextOffers, HoursOfOffers) > 0)
+            return false;
+        (state.Changed, state.NextOffers) = (state.NextOffers, player.World.Now + HoursOfOffers);
+        Draw(player, state);
+        return true;
     }
 
     [Answers(31, 16), Needs("Stone")]
     static object Renew(Player player)
     {
         var state = player.Part<State>();
-        player.Pay(MajorType.Gold, PriceOfNewOffers);
-        Draw(player, state);
+        // Nobody pays for stones that would be gone at once.
+        if (!TurnInTime(player, state))
+        {
+            player.Pay(MajorType.Gold, PriceOfNewOffers);
+            Draw(player, state);
+        }
+
         return new { stoneList = Show(player, state) };
     }
 
