@@ -8,8 +8,25 @@ static class Mixer
     static readonly Lock gate = new();
     static readonly List<Voice> voices = [];
 
+    /// <summary>Music that has begun before anybody could read it.</summary>
+    static Voice? early;
+
     /// <summary>Set while somebody reads.</summary>
-    public static bool HasDevice { get; set; }
+    public static bool HasDevice
+    {
+        get;
+        set
+        {
+            lock (gate)
+            {
+                field = value;
+                if (!value || early is null)
+                    return;
+                voices.Add(early);
+                early = null;
+            }
+        }
+    }
 
     /// <summary>How many sounds have begun so far, loops such as music left out, and also while nobody reads.</summary>
     public static int Begun { get; private set; }
@@ -18,10 +35,13 @@ static class Mixer
     {
         if (!voice.IsLoop)
             Begun++;
-        if (!HasDevice)
-            return;
         lock (gate)
-            voices.Add(voice);
+        {
+            if (HasDevice)
+                voices.Add(voice);
+            else if (voice.IsLoop)
+                early = voice;
+        }
     }
 
     /// <summary>Fills the samples; called on the sound device's thread.</summary>

@@ -9,43 +9,55 @@ namespace Sixfold.Engine;
 /// <summary>Plays the mixer through the system's default device. Where there is none everything runs silently.</summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
+    /// <summary>Nobody waits longer for a device that doesn't answer, neither for the window nor for the end of the game.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
+
     static long paceBegan;
     static int askedSince;
 
-    readonly SDL_AudioStream* stream;
+    readonly Task opening;
+    SDL_AudioStream* stream;
 
-    SoundDevice(SDL_AudioStream* stream) => this.stream = stream;
+    SoundDevice() => opening = Task.Run(Begin);
 
-    public static SoundDevice? Open()
+    /// <summary>One that answers late is heard from then on.</summary>
+    public static SoundDevice Open()
     {
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            return Silent();
-        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Mixer.Rate };
-        var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
-        if (stream is null)
-            return Silent();
-        Mixer.HasDevice = true;
-        SDL_ResumeAudioStreamDevice(stream);
-        return new SoundDevice(stream);
+        // Sound needs them, too, and they belong to the window's thread.
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_EVENTS);
+        var device = new SoundDevice();
+        if (!device.opening.Wait(patience))
+            Log.Warning("The sound device doesn't answer, so the game begins without it");
+        return device;
     }
 
-    /// <summary>A device that has stopped answering is left behind, or the game would never end.</summary>
+    /// <summary>A device that has stopped answering is left behind.</summary>
     public void Dispose()
     {
         Mixer.HasDevice = false;
-        var closing = Task.Run(() =>
-        {
-            SDL_DestroyAudioStream(stream);
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        });
-        if (!closing.Wait(TimeSpan.FromSeconds(2)))
+        if (!opening.IsCompleted || (stream is not null && !Task.Run(End).Wait(patience)))
             Log.Warning("The sound device doesn't answer any more");
     }
 
-    static SoundDevice? Silent()
+    void Begin()
     {
-        Log.Warning($"No sound: {SDL_GetError()}");
-        return null;
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Mixer.Rate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
+        if (stream is null)
+        {
+            Log.Warning($"No sound: {SDL_GetError()}");
+            return;
+        }
+
+        Mixer.HasDevice = true;
+        SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    void End()
+    {
+        SDL_DestroyAudioStream(stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

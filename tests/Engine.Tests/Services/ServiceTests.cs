@@ -126,6 +126,23 @@ public sealed class ServiceTests : IDisposable
         Assert.Equal(0.5f, Array.FindLastIndex(samples, sample => sample > 0.1f) / (float)samples.Length, 2);
     }
 
+    /// <summary>Some devices answer late.</summary>
+    [Fact]
+    public void MusicThatBeganWithoutADeviceIsHeardAsSoonAsThereIsOne()
+    {
+        var clip = SoundClip.Read("tone", Wave())!;
+        var music = new Voice(clip, 1, 1, true, 0);
+        Mixer.Add(music);
+        Mixer.Add(new Voice(clip, 1, 1, false, 0));
+        Mixer.HasDevice = true;
+        var samples = new float[2000];
+        Mixer.Read(samples);
+        music.IsOver = true;
+        Mixer.Read(new float[2]);
+        Mixer.HasDevice = false;
+        Assert.Equal(0.5f, samples[1000], 3);
+    }
+
     /// <summary>A sound that loops, then gives way to another track: nothing clicks.</summary>
     [Fact]
     public void ALoopHasNoGapAndAStoppedSoundDiesAway()
