@@ -57,6 +57,17 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal(1, second.Ask(2, 1)["result"]);
     }
 
+    /// <summary>Characters of an older build have some.</summary>
+    [Fact]
+    public void ADotBehindWhichNothingWaitsIsGoneAtTheNextEntry()
+    {
+        using TestClient first = new(server), second = new(server);
+        first.Enter(server, "墨白");
+        server.Do(static player => player.User.ext_icon![Marks.SignIn] = 1);
+        var entered = second.Enter(server, "墨白");
+        Assert.Equal(0, ((object?[])((ASObject)entered["playerVO"]!)["ext_icon"]!)[Marks.SignIn]);
+    }
+
     [Fact]
     public void PurchasesArePaidKeptAndToldAndRefusedToThoseWhoCannot()
     {

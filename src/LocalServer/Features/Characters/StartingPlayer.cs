@@ -32,6 +32,14 @@ static class StartingPlayer
         FillLeast(player);
     }
 
+    /// <summary>No feature speaks of these marks. Characters that began with everything once had them for good.</summary>
+    [AtEntry]
+    static void DropEmptyMarks(Player player)
+    {
+        foreach (var mark in (ReadOnlySpan<int>)[Marks.OtherModes, Marks.SignIn, Marks.MonthCard])
+            player.Mark(mark, Math.Min(player.User.GetMark(mark), 0));
+    }
+
     static void FillLeast(Player player)
     {
         var user = player.User;
