@@ -54,6 +54,7 @@ public sealed unsafe class GameWindow : IDisposable
         while (!isClosed)
         {
             PollEvents();
+            input.FollowButton();
             var now = Stopwatch.GetTimestamp();
             var due = clock.Advance(Stopwatch.GetElapsedTime(before, now).TotalSeconds);
             before = now;

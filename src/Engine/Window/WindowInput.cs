@@ -11,6 +11,9 @@ sealed unsafe class WindowInput(Stage stage, SDL_Window* window)
     Input? focus;
     Area caret;
 
+    /// <summary>SDL takes the button for held, and it isn't.</summary>
+    bool isStale;
+
     public void Handle(in SDL_Event happened)
     {
         var input = stage.Input;
@@ -43,6 +46,17 @@ sealed unsafe class WindowInput(Stage stage, SDL_Window* window)
                 Press(happened.key);
                 break;
         }
+    }
+
+    /// <summary>Who has let go while the window was minimised has his next press passed over by SDL, which has heard of no release. It is found here.</summary>
+    public void FollowButton()
+    {
+        static bool IsHeld(SDL_MouseButtonFlags buttons) => (buttons & SDL_MouseButtonFlags.SDL_BUTTON_LMASK) != 0;
+        var isMissed = !stage.Input.IsDown && IsHeld(SDL_GetMouseState(null, null));
+        var isHeld = isMissed && IsHeld(SDL_GetGlobalMouseState(null, null));
+        if (isHeld && isStale && SDL_GetMouseFocus() == window)
+            stage.Input.Press();
+        isStale = isMissed && !isHeld;
     }
 
     /// <summary>Text input runs while an input has the focus; the input method opens at its caret.</summary>
