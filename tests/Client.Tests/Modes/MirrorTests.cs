@@ -80,4 +80,19 @@ public sealed class MirrorTests : IDisposable
         Tap(1);
         Assert.True(host.Find(Place + "AttributeGameUserinfo").Active);
     }
+
+    /// <summary>He has six of them already.</summary>
+    [Fact]
+    public void WhoPaysForMoreResetsFindsThemAtOnceAtTheirPrice()
+    {
+        host.OpenModule(ModuleName.AttributeGame);
+        host.Do(static player => player.Part<Mirror.State>().Resets = 7);
+        ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeViewRequest();
+        host.Run(1);
+        host.Do(static player => player.User.vip_lv = 15);
+        host.Run(1);
+        host.Tap(Place + "Pnl/Bottom/BtnReset");
+        host.Run(0.5f);
+        Assert.Contains("70元宝", host.Find("Alert(Clone)/Text").Get<Label>()!.Text, StringComparison.Ordinal);
+    }
 }

@@ -153,4 +153,15 @@ public sealed class TowerTests : IDisposable
         host.Do(player => player.User.level = level);
         host.RunUntil(() => fight.Usable);
     }
+
+    [Fact]
+    public void WhoPaysForMoreResetsFindsThemAtOnce()
+    {
+        var reset = host.Find(Buttons + "ResetButton").Get<Button>()!;
+        host.Do(static player => (player.Part<LocalServer.Features.Tower.State>().Resets, player.Part<LocalServer.Features.Tower.State>().Bought) = (3, 2));
+        ModelManager.GetModel<LockDemonTowerModel>().DoGetTowerList();
+        host.RunUntil(() => !reset.Usable);
+        host.Do(static player => player.User.vip_lv = 15);
+        host.RunUntil(() => reset.Usable);
+    }
 }

@@ -77,6 +77,8 @@ public sealed partial class LockDemonTowerModule : Component
         foreach (var cell in (ReadOnlySpan<UIGoodsItemRenderer>)[goods0, goods1, goods2])
             cell.eventHandler = UIGoodsItemRenderer.ShowTapped;
         towerTi.onFinished = OnStairsPassed;
+        // A higher level sells more resets.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.VIP_LEVELUP, _ => Questions.AskAgain(mModel.DoPreBuyTower));
         this.KeepAsking(mModel.DoGetTowerList, isDaily: true);
         mOffer.Ask();
     }

@@ -26,6 +26,8 @@ public sealed class AttributeGameController : Controller
         this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_VIEW_RESULE, view => Draw(((AttributeGameViewVO)view!).info));
         this.Observe(mModel, AttributeGameEventType.OPEN_BATTLE_VIEW_RESULT, view => ShowOpponent(((AttributeGameBattleViewVO)view!).info));
         this.Observe(mModel, AttributeGameEventType.OPEN_ATTRIBUTE_NATURE_RESULT, blessings => ShowBlessings((AttributeListVO)blessings!));
+        // A higher level sells more resets.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.VIP_LEVELUP, _ => Questions.AskAgain(mModel.DoOpenAttributeViewRequest));
         this.KeepAsking(mModel.DoOpenAttributeViewRequest, isDaily: true);
     }
 

@@ -34,6 +34,8 @@ public sealed class GhostController : Controller
         this.Observe(mModel, GhostEventType.HAS_CAN_EXCHANGE, hasReward => ghostChoose.SetRedDot((bool)hasReward!));
         this.Observe(mModel, GhostEventType.OPEN_EXCHANGE_SUCCEED, _ => ShowRewards());
         this.Observe(mModel, GhostEventType.RESET_CATCH_SUCCEED, _ => resetPanel.Hide());
+        // Whoever lacks the gold for it may pay from there.
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => resetPanel.InvalidNow());
         this.KeepAsking(mModel.DoGetGhostList, isDaily: true);
     }
 
