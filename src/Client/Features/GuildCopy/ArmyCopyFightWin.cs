@@ -45,13 +45,12 @@ public sealed class ArmyCopyFightWin : Cell<FamilyBpBossListVO>
     {
         inspirLabel.Text = $"鼓舞+{Bosses.ht_add}%";
         fightNumLabel.Text = $"剩余次数：{Bosses.fightnum}";
-        ShowPrice(inspirGold, Vip?.bpgw_cost, Bosses.inspir_proc);
-        ShowPrice(fightNumGold, Vip?.bpfb_cost, Bosses.buy_proc);
+        ShowPrice(inspirGold, new ExtraAttempts(Vip?.bpgw_time ?? 0, Vip?.bpgw_cost).Price(Bosses.inspir_proc));
+        ShowPrice(fightNumGold, Price(Vip?.bpfb_cost, Bosses.buy_proc));
     }
 
-    static void ShowPrice(PriceTag tag, string? prices, int bought)
+    static void ShowPrice(PriceTag tag, int price)
     {
-        var price = Price(prices, bought);
         tag.Object.Active = price > 0;
         tag.Show(ResourceValue.Gold(price));
     }
