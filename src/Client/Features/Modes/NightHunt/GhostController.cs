@@ -35,7 +35,11 @@ public sealed class GhostController : Controller
         this.Observe(mModel, GhostEventType.OPEN_EXCHANGE_SUCCEED, _ => ShowRewards());
         this.Observe(mModel, GhostEventType.RESET_CATCH_SUCCEED, _ => resetPanel.Hide());
         // Whoever lacks the gold for it may pay from there.
-        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ => resetPanel.InvalidNow());
+        this.Observe(ModelManager.GetModel<GlobalModel>(), GlobalEventType.UPDATE_USER_AFTER, _ =>
+        {
+            resetPanel.InvalidNow();
+            ShowRewards();
+        });
         this.KeepAsking(mModel.DoGetGhostList, isDaily: true);
     }
 
