@@ -96,6 +96,16 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(place, window.Position);
     }
 
+    /// <summary>The day's parcels are for VIP 1 and up.</summary>
+    [Fact]
+    public void ANewVipLevelCallsToTheGoodsThatItOpens()
+    {
+        Open(0);
+        Assert.False(ModelManager.GetModel<ShopModel>().NewDayVipGift);
+        host.Do(static player => player.User.vip_lv = 1);
+        host.RunUntil(static () => ModelManager.GetModel<ShopModel>().NewDayVipGift);
+    }
+
     [Fact]
     public void FriendsElsewhereHearWhoHasCome()
     {

@@ -35,7 +35,7 @@ public sealed partial class ShopModel : RemoteModel
         ModelManager.GetModel<GlobalModel>().AddObserver(GlobalEventType.VIP_LEVELUP, _ =>
         {
             DoGetVipLimitShop();
-            DoGetItemList();
+            Questions.AskAgain(DoGetItemList);
         });
     }
 
