@@ -54,7 +54,7 @@ public sealed class CollectActivityController : Controller
         ExplainPopup.Show($"""
             1.拥有过的武将、装备和宝物，可以用{tally}和铜币点亮，所有上阵武将将永久加成。
             2.点亮后的装备和宝物可以继续升级，需要消耗{tally}、铜币和没有强化过的同名物品。
-            3.宝物收集到一定等级，可以在图鉴中激活组合，获得更多加成。
+            3.武将、装备和宝物够了等级，可以在宝物狂人的图鉴里激活组合，获得更多加成。
             """);
     }
 
