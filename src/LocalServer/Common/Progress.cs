@@ -11,7 +11,7 @@ static class Progress
         ["stages"] = static player => Road.StagesOf(player),
         ["floor"] = static player => Tower.HighestOf(player),
         ["friends"] = static player => Friends.Of(player).Friends.Count,
-        ["heroes"] = static player => player.Things.EverOwned.GetValueOrDefault(ResourceType.HeroBid)?.Count ?? 0,
+        ["heroes"] = static player => Catalogue.HeroesOf(player.Things, player.World.Tables),
     };
 
     public static long Of(Player player, string goal) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Ever(player, goal);

@@ -18,6 +18,7 @@ public sealed class ChartTests : IDisposable
         host.RunUntil(() => model.Heros.Exists(static hero => hero.state == 1));
         var owned = host.See(static player => player);
         Assert.All(model.Heros.Concat(model.Equips).Concat(model.Treasures), entry => Assert.Equal(owned.HasOwned(entry.dropSearch.major_type, entry.dropSearch.id) ? 1 : 0, entry.state));
+        Assert.Equal(model.Heros.Count(static hero => hero.state == 1), host.See(static player => Progress.Of(player, "heroes")));
 
         // Everything has a place where it is found, and each way leads on.
         foreach (var entry in model.Heros.Concat(model.Equips).Concat(model.Treasures))

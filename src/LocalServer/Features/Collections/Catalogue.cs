@@ -11,6 +11,10 @@ static class Catalogue
         treasuredata = Owned(player, ResourceType.TreasureBid),
     };
 
+    /// <summary>How many heroes somebody has met. The lord himself isn't among them.</summary>
+    public static int HeroesOf(Things things, Tables tables) =>
+        things.EverOwned.GetValueOrDefault(ResourceType.HeroBid)?.Count(id => tables.Find<XmlHero>(id) is { piece_id: > 0 }) ?? 0;
+
     static IEnumerable<int[]> Owned(Player player, int kind) =>
         player.World.Tables.All<XmlDropSearch>().Where(row => row.major_type == kind && player.HasOwned(kind, row.id)).Select(static row => new[] { row.id, 1 });
 }

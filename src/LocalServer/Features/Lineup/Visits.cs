@@ -95,7 +95,7 @@ static class Visits
         return new CheckFormationCollectionValue
         {
             hero_max = tables.All<XmlHero>().Count(hero => hero.piece_id > 0),
-            hero_cur = estate.Things.EverOwned.GetValueOrDefault(ResourceType.HeroBid)?.Count(id => tables.Find<XmlHero>(id) is { piece_id: > 0 }) ?? 0,
+            hero_cur = Catalogue.HeroesOf(estate.Things, tables),
             item_max = tables.All<XmlItemArm>().Count(),
             item_cur = Owned(ResourceType.EquipBid),
             treasure_max = tables.All<XmlItemTreasure>().Count(),
