@@ -82,5 +82,8 @@ public sealed class FeastTests : IDisposable
         host.Run(0.5f);
         TakeFirst(ModuleName.FestivalActivity);
         Assert.Equal(5, player.GetDirectCountByID(currency));
+
+        // He has come on the third day: the first one has no thanks for coming, only for payments.
+        Assert.Equal([13, 12, 11], ((object?[])host.Ask(24, 42, new ASObject { ["type"] = 1, ["day"] = 1 })["info"]!).Cast<ASObject>().Select(static gift => gift.Int("id")));
     }
 }

@@ -19,7 +19,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
     public int Currency { get; init; }
 
     /// <summary>Clients turn them round.</summary>
-    public IEnumerable<object> Gifts(int day) => GiftsOf(day).Reverse().Select(gift => new { id = gift.day_id, num = Recharged, finish = StateOf(gift) });
+    public IEnumerable<object> Gifts(int day) => GiftsOf(day).Where(IsForPlayer).Reverse().Select(gift => new { id = gift.day_id, num = Recharged, finish = StateOf(gift) });
 
     public IEnumerable<object> Tasks(int day, int tasks) => TasksOf(day, tasks).Select(task => new { id = task.ac_id_a, num = Done(task), finish = StateOf(task) });
 
@@ -72,8 +72,11 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     int StateOf(XmlLoginGift gift) => Claim.Of(claims.Gifts.Contains(gift.day_id), Has(gift) && Recharged >= gift.total_recharge);
 
-    /// <summary>Its day has come, and nobody is thanked for coming before he was there.</summary>
-    bool Has(XmlLoginGift gift) => gift.day_id / 10 is var day && day <= Day && (gift.total_recharge > 0 || begin.AddDays(day - 1) >= player.FirstDay);
+    /// <summary>Its day has come.</summary>
+    bool Has(XmlLoginGift gift) => gift.day_id / 10 <= Day && IsForPlayer(gift);
+
+    /// <summary>Nobody is thanked for coming before he was there.</summary>
+    bool IsForPlayer(XmlLoginGift gift) => gift.total_recharge > 0 || begin.AddDays(gift.day_id / 10 - 1) >= player.FirstDay;
 
     int StateOf(XmlTarget task) => Claim.Of(claims.Tasks.Contains(task.ac_id_a), task.ac_id_a / 100 <= Day && Done(task) >= task.reach_times);
 
