@@ -6,7 +6,8 @@ static class Progress
     static readonly Dictionary<string, Func<Player, long>> seen = new()
     {
         ["level"] = static player => player.User.level,
-        ["power"] = static player => player.User.battle_num,
+        // What was reached stays so when he changes his line-up before he claims it.
+        ["power"] = Power.AtItsBest,
         ["stars"] = static player => Chapters.StarsOf(player),
         ["stages"] = static player => Road.StagesOf(player),
         ["floor"] = static player => Tower.HighestOf(player),

@@ -87,4 +87,22 @@ public sealed class LadderTests : IDisposable
         host.Clock.Advance(TimeSpan.FromDays(14));
         Assert.NotEqual(0, host.See(player => { Calendar.IsRunning(player.World, id); return player.Part<RewardCenter.State>().Grants.Count; }));
     }
+
+    /// <summary>Beginners who stand there for a while take nothing away.</summary>
+    [Fact]
+    public void StrengthThatWasReachedCanBeClaimedWithAWeakerLineUp()
+    {
+        host.See(static player => Calendar.Call(player.World, 5701));
+        int CountReady() => ((object?[])host.Ask(24, 52, [])["listInfo"]!).Cast<ASObject>().Count(static step => step.Int("has") == 1);
+        Assert.Equal(0, CountReady());
+        host.Do(static player =>
+        {
+            foreach (var level in (int[])[160, 1])
+            {
+                player.Things.Heroes.ForEach(hero => hero.hero_level = level);
+                Power.Measure(player);
+            }
+        });
+        Assert.Equal(5, CountReady());
+    }
 }

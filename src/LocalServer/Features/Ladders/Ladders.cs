@@ -67,7 +67,7 @@ static class Ladders
         Recharge => Ledger.Recharged(player, run.First, run.Last),
         Today => Ledger.Recharged(player, DayOf(player, run).Day, DayOf(player, run).Day),
         Spending => Ledger.Spent(player, run.First, run.Last),
-        _ => player.User.battle_num,
+        _ => Features.Power.AtItsBest(player),
     };
 
     static IEnumerable<string> ReadyOf(List<Step> steps) => steps.Where(static step => step.State == Ready).Select(static step => step.Reward);
