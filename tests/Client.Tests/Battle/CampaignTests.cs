@@ -97,6 +97,27 @@ public sealed class CampaignTests : IDisposable
         Assert.True(client.Ask(4, 20).Int("gold") == price);
     }
 
+    /// <summary>Within a chapter later places are for higher levels, where other things lie.</summary>
+    [Fact]
+    public void APlaceShowsWhatItsFightsBring()
+    {
+        const int place = 666001;
+        var found = new HashSet<int>();
+        for (var i = 0; i < 60; i++)
+        {
+            server.Do(player =>
+            {
+                player.User.orders = 100;
+                player.Part<Chapters.State>().Places[place] = new Chapters.Place { Degree = 1 };
+            });
+            foreach (var fight in (object?[])client.Ask(4, 3, new { dungeon_id = 66006, npc_id = place, type_army = 1 })["rewardinfo"]!)
+                found.UnionWith(ObjectHelper.Get<List<ResourceValue>>(((ASObject)fight!)["spoils"]).Select(static thing => thing.id));
+        }
+
+        var shown = server.See(player => player.World.Tables.Get<XmlStronghold>(place).mission_rewards);
+        Assert.Equal(ResourceValue.ParseAll(shown).Select(static thing => thing.id).Order(), found.Order());
+    }
+
     [Fact]
     public void TheGodOfFortuneGivesAsMuchForASweepAsForTheBestFight()
     {
