@@ -93,5 +93,11 @@ public sealed class ChartTests : IDisposable
         }
 
         Assert.Equal(0, host.See(player => player.Part<Lessons.State>().Luck[row.hero_id]));
+
+        // Twelve at once are two such rounds.
+        host.Do(player => player.User.vip_lv = row.vip);
+        model.DoHeroFightProcRequest(row.hero_id, 12);
+        FinishedFight.Leave(host);
+        Assert.Equal(before + 6 + 20, player.GetHeroDebrisNumByID(row.hero_piece));
     }
 }

@@ -3,8 +3,11 @@ namespace Sixfold.LocalServer.Features;
 /// <summary>Famous heroes give lessons for a token: whoever wins gets pieces of them.</summary>
 static class Lessons
 {
-    const int Many = 12;
     const int FullLuck = 5;
+
+    /// <summary>Twice through all hearts and back: nobody gets less for asking for many lessons at once, and his luck stays as it is.</summary>
+    const int Many = 2 * (FullLuck + 1);
+    const int PiecesOfMany = 2 * (FullLuck + FullLuck);
 
     /// <summary>Beside the player's power.</summary>
     const double Strength = 0.9;
@@ -40,7 +43,7 @@ static class Lessons
         if (!fight.IsWon)
             return fight.Record;
         player.Pay(Token + row.cost * num);
-        var pieces = num;
+        var pieces = PiecesOfMany;
         if (num == 1)
         {
             var before = luck.GetValueOrDefault(hero_id);
