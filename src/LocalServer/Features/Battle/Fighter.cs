@@ -90,8 +90,8 @@ sealed class Fighter
     /// <summary>Whether that is new: what he has already only lasts longer.</summary>
     public bool Take(Condition condition, int turns, double strength)
     {
-        var isNew = !Is(condition);
-        conditions[condition] = (turns, Math.Max(strength, StrengthOf(condition)));
+        var isNew = !conditions.TryGetValue(condition, out var present);
+        conditions[condition] = (Math.Max(turns, present.Turns), Math.Max(strength, present.Strength));
         return isNew;
     }
 
