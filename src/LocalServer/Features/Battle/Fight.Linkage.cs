@@ -11,18 +11,21 @@ sealed partial class Fight
         side.Charge = Math.Min(side.Charge + ChargeOfTurn, Side.FullCharge);
         if (side.Charge < Side.FullCharge || IsOver)
             return;
+
+        // The first who stands strikes for all.
+        var (hero, blows) = (side.Living.First(), new List<Blow>());
         for (var place = 0; place < side.Linkages.Count && !IsOver && random.NextDouble() < Linkage.Chance(place); place++)
-            Fire(side, side.Linkages[place], place + 1);
+            blows.AddRange(Fire(hero, side, side.Linkages[place], place + 1));
 
         // Brings the scene back.
         side.Charge = 0;
         chronicle.Add(BattleAction.Nothing, side, [], []);
+        ComeBack(hero, blows);
     }
 
-    /// <summary>The first who stands strikes for all, as strongly as they are on average.</summary>
-    void Fire(Side side, Linkage linkage, int order)
+    /// <summary>As strongly as they are on average.</summary>
+    List<Blow> Fire(Fighter hero, Side side, Linkage linkage, int order)
     {
-        var hero = side.Living.First();
         var show = chronicle.Add(BattleAction.Linkage, side, [], []);
         (show.hero_id_att, show.link_age_order, show.link_age_skill_big) = (hero.Hero, order, linkage.Id);
         var targets = Aim.Find(hero, linkage.Skill.Aim);
@@ -30,12 +33,13 @@ sealed partial class Fight
         if (linkage.Skill.IsForFriends)
         {
             Heal(hero, linkage.Skill, targets, force);
-            return;
+            return [];
         }
 
         var blows = targets.ConvertAll(target => Blow.Strike(random, chronicle.Round, hero, target, linkage.Skill, force));
         var course = chronicle.Add(BattleAction.ReduceHP, side, [], blows.Select(blow => Chronicle.Change(blow)));
         (course.hero_id_att, course.link_age_skill_small) = (hero.Hero, linkage.Skill.Cell);
         Settle(side, blows);
+        return blows;
     }
 }
