@@ -10,7 +10,7 @@ static class Spoils
     /// <returns>What <see cref="Player.Add(string)"/> takes; each thing once, with its whole count.</returns>
     public static string Of(World world, string fight, int level, int times = 1)
     {
-        var possible = world.Tables.List("spoils").Where(row => (string?)row.Attribute("id") == fight).Elements().Where(spoil => IsOn(spoil, level)).ToList();
+        var possible = Possible(world, fight, level).ToList();
         var found = new OrderedDictionary<(int Kind, int Id), long>();
         for (var i = 0; i < times; i++)
             foreach (var spoil in possible.Where(spoil => world.Random.Next((int)spoil.Attribute("in")!) == 0))
@@ -22,6 +22,15 @@ static class Spoils
 
         return string.Join('|', found.Select(static thing => $"{thing.Key.Kind},{thing.Key.Id},{thing.Value}"));
     }
+
+    /// <summary>Two things that such a fight might have left behind instead, for the cards that the winner has not turned.</summary>
+    public static IEnumerable<ResourceValue> Instead(World world, string fight, int level, List<ResourceValue> found, int times = 1) => Possible(world, fight, level)
+        .SelectMany(static spoil => ((string)spoil.Attribute("what")!).Split(' ')).SelectMany(Goods.Read)
+        .Select(thing => Goods.Make(thing.bid, thing.id, thing.num * times)).Where(thing => !found.Exists(one => (one.id, one.num) == (thing.id, thing.num)))
+        .OrderBy(_ => world.Random.Next()).Take(2);
+
+    static IEnumerable<XElement> Possible(World world, string fight, int level) =>
+        world.Tables.List("spoils").Where(row => (string?)row.Attribute("id") == fight).Elements().Where(spoil => IsOn(spoil, level));
 
     static bool IsOn(XElement spoil, int level) => level >= (int)spoil.Attribute("from")! && level <= ((int?)spoil.Attribute("until") ?? int.MaxValue);
 }

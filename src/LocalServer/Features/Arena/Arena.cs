@@ -8,9 +8,11 @@ static class Arena
 {
     public const string PaidAt = "22:00";
 
+    /// <summary>In lists/spoils.xml.</summary>
+    const string Name = "arena";
+
     const int Endurance = 2;
     const double Worth = 0.5;
-    const int Reputation = 5;
     const int DoubleRewards = 11;
     const int Above = 7;
     const int Below = 2;
@@ -99,8 +101,9 @@ static class Arena
         if (loser is not null)
             ArenaEvenings.Report(world, loser, Citizen.Of(player), fight);
 
-        Win(player).Write(fight.Record);
-        fight.Record.rewardInfo = [WinReputation(player), .. OtherCards(player)];
+        var won = Win(player);
+        won.Write(fight.Record);
+        fight.Record.spoils = [.. won.Things, .. Spoils.Instead(world, Name, player.User.level, won.Things, Times(player))];
         Celebrate(player);
         return fight.Record;
     }
@@ -118,7 +121,7 @@ static class Arena
         var won = new List<ResourceValue>();
         for (var i = 0; i < num; i++)
             if (Duel(player, opponent).IsWon)
-                won.AddRange([.. Win(player).All, WinReputation(player)]);
+                won.AddRange(Win(player).All);
         return new { rewardinfo = ResourceValue.Merge(won) };
     }
 
@@ -132,12 +135,9 @@ static class Arena
 
     static Fight Duel(Player player, Citizen opponent) => Features.Fight.Play(player.World, Sides.Rival(player), Sides.Rival(player.World, opponent));
 
-    static Winnings Win(Player player) => Winnings.Give(player, player.User.level, Worth, "arena", times: Calendar.Times(player.World, DoubleRewards));
+    static Winnings Win(Player player) => Winnings.Give(player, player.User.level, Worth, Name, times: Times(player));
 
-    static ResourceValue WinReputation(Player player) => player.Add(MajorType.Prestige, Reputation * Calendar.Times(player.World, DoubleRewards));
-
-    static IEnumerable<ResourceValue> OtherCards(Player player) =>
-        Goods.Read(Spoils.Of(player.World, "arena-cards", player.User.level));
+    static int Times(Player player) => Calendar.Times(player.World, DoubleRewards);
 
     static void Celebrate(Player player)
     {

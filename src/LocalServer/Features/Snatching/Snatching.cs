@@ -85,7 +85,7 @@ static class Snatching
         else
             Replays.Keep(player.World, fight.Record);
 
-        fight.Record.spoils = [.. won.Things, .. Goods.Read(Spoils.Of(player.World, "arena-cards", player.User.level))];
+        fight.Record.spoils = [.. won.Things, .. Spoils.Instead(player.World, "snatching", player.User.level, won.Things)];
         return fight.Record;
     }
 
