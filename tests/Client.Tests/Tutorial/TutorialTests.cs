@@ -271,15 +271,23 @@ public sealed class TutorialTests : IDisposable
             Assert.Equal((step, 0), (player.User.step_point, player.User.is_newer));
         }
 
-        server.Do(static player => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hpos = 2);
-        client.Enter(server, "新来的");
-        Assert.Equal(13000, player.User.step_point);
-        foreach (var (beaten, left, step) in new[] { (1, 10000, 11000), (2, 13005, 13014) })
+        void ComesBackAt(int step)
         {
-            server.Do(_ => (player.Part<Road.State>().Stage, player.User.step_point) = (beaten, left));
             client.Enter(server, "新来的");
             Assert.Equal(step, player.User.step_point);
         }
+
+        // The first boss has fallen, somebody has come, stands beside the player and has grown, and the second one has fallen.
+        server.Do(static player => (player.Part<Road.State>().Stage, player.User.step_point) = (1, 10000));
+        ComesBackAt(11000);
+        client.Ask(22, 2, new { shopid = 3101 });
+        ComesBackAt(12000);
+        server.Do(static player => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hpos = 2);
+        ComesBackAt(13000);
+        server.Do(static player => player.Things.Heroes.Find(static hero => hero.hero_id == 11014)!.hero_level = 2);
+        ComesBackAt(13005);
+        server.Do(static player => player.Part<Road.State>().Stage = 2);
+        ComesBackAt(13014);
 
         client.Ask(1, 4, new { step_id = 1012 });
         Assert.Equal(1, player.User.is_newer);

@@ -35,16 +35,24 @@ static class Tutorial
     {
         if (player.User.is_newer != 0)
             return;
-        var beaten = Road.StagesOf(player);
+        var (beaten, user) = (Road.StagesOf(player), player.User);
         if (beaten >= KnownStages)
-            End(player.User);
-        // A boss falls before the fight is to be seen, and nobody meets the same one again.
-        else if (beaten == 1 && player.User.step_point < Recruiting)
-            player.User.step_point = Recruiting;
-        else if (beaten == 2 && player.User.step_point == SecondBoss)
-            player.User.step_point = ThirdBoss;
-        else if (player.User.step_point == Placing && player.Things.Heroes.Exists(static hero => hero.hpos == 2))
-            player.User.step_point = Strengthening;
+        {
+            End(user);
+            return;
+        }
+
+        // A boss falls before the fight is to be seen, and nobody meets the same one again. What was done since isn't asked for twice, either.
+        if (beaten == 1 && user.step_point < Recruiting)
+            user.step_point = Recruiting;
+        if (user.step_point == Recruiting && player.Part<Recruitment.State>().NextFreeOrdinary != 0)
+            user.step_point = Placing;
+        if (user.step_point == Placing && player.Things.Heroes.Exists(static hero => hero.hpos == 2))
+            user.step_point = Strengthening;
+        if (user.step_point == Strengthening && player.Things.Heroes.Exists(static hero => hero is { hpos: 2, hero_level: > 1 }))
+            user.step_point = SecondBoss;
+        if (beaten == 2 && user.step_point == SecondBoss)
+            user.step_point = ThirdBoss;
     }
 
     /// <summary>The city plays its own music for whoever stands at the first step.</summary>
