@@ -86,8 +86,7 @@ public sealed partial class HandUpController
     {
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
         ShowCarnival();
-        // At 0 it runs, but nothing waits there.
-        Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) is var mark && (mark > 0 || (mark == 0 && mCityModel.IsHasFestivalDay)));
+        ShowFestival();
         ShowLevelGift();
         ShowLocks();
         mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
@@ -139,6 +138,10 @@ public sealed partial class HandUpController
 
     void ShowCarnival() => Show(mBtnSevenDay, mCityModel.IsHasSevenDay && ModuleGate.IsReached(ModuleName.SevenDay));
 
+    /// <summary>At 0 it runs, but nothing waits there.</summary>
+    void ShowFestival() =>
+        Show(mBtnHandupFestivalActivity, ModuleGate.IsReached(ModuleName.FestivalActivity) && User.GetMark(Marks.Festival) is var mark && (mark > 0 || (mark == 0 && mCityModel.IsHasFestivalDay)));
+
     void ShowLevelGift() => Show(mLevelGift, mCityModel.IsHasLevelGift && ModuleGate.IsReached(ModuleName.LevelGift));
 
     void OnUpdateVisible(CityNavigationValue mark)
@@ -148,7 +151,7 @@ public sealed partial class HandUpController
         if (mark.name == ModuleName.LevelGift)
             ShowLevelGift();
         if (mark.name == ModuleName.FestivalActivity)
-            Show(mBtnHandupFestivalActivity, mark.value);
+            Show(mBtnHandupFestivalActivity, mark.value && ModuleGate.IsReached(ModuleName.FestivalActivity));
     }
 
     void OnLevelup()
@@ -157,6 +160,7 @@ public sealed partial class HandUpController
         ShowLocks();
         ShowCharges();
         ShowLevelGift();
+        ShowFestival();
         Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
         ShowCarnival();
     }
