@@ -119,6 +119,29 @@ public sealed class TourTests : IDisposable
         Assert.Null(pupil.Complaint);
     }
 
+    /// <summary>Gear that has no level left, a day that is signed, a fight without strength: none is pointed at.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(8)]
+    [InlineData(16)]
+    public void WhatIsDoneOrSpentIsAskedOfNobody(int level)
+    {
+        host.Do(static player => player.User.orders = 0);
+        for (var time = 1; time <= 2; time++)
+        {
+            var pupil = new Pupil(host);
+            pupil.GrowTo(level);
+            Assert.True(ModelManager.GetModel<CityModel>().CheckGuide());
+            pupil.Follow(200);
+            Assert.Null(pupil.Complaint);
+            host.Run(1);
+            if (time == 2)
+                Assert.DoesNotContain(host.Root.Children.ToArray(), static popup => popup.Name is "LabelAlert(Clone)" or "ItemAlert(Clone)");
+            GuideController.GoHome();
+            host.Run(5);
+        }
+    }
+
     /// <summary>Who has strengthened everything before isn't left standing at the anvil.</summary>
     [Fact]
     public void GearThatCantBeStrengthenedIsPassedOver()

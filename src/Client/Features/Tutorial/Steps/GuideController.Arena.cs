@@ -34,8 +34,8 @@ public sealed partial class GuideController
 
     public void Action53006()
     {
-        // Whoever has no fight left today, or no chapter behind him, reads it in the list.
-        if (Campaign.EliteLeft > 0 && Campaign.mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1))
+        // Whoever has no fight left today, no strength for one or no chapter behind him, reads it in the list.
+        if (Campaign.EliteLeft > 0 && mUser.orders >= strengthOfFight && Campaign.mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1))
             ShowNewestDungeon();
         else
             End();
@@ -73,7 +73,16 @@ public sealed partial class GuideController
     public void Action56003() => ShowNavigation("AnchorBottom/SubNavigations/Fate");
     public void Action56004() => Await(ModelManager.GetModel<FateModel>(), FateEventType.GET_FATE_LIST_SUCCEED);
     public void Action56005() => DelayCallNext(0.1f);
-    public void Action56006() => Point<UIFateBallItemRenderer>("Fate/FatePanel/FateMain/FateBall", 3);
+
+    public void Action56006()
+    {
+        // The stars are those of the campaign, which not everybody has walked by then.
+        if (ModelManager.GetModel<FateModel>().fateValue is { } fate && fate.star < XmlModel.Get<XmlFate>(fate.fate_level)?.star_cost)
+            JumpAction(56009);
+        else
+            Point<UIFateBallItemRenderer>("Fate/FatePanel/FateMain/FateBall", 3);
+    }
+
     public void Action56007() => Await(ModelManager.GetModel<FateModel>(), FateEventType.UP_FATE_LEVEL_SUCCEED);
 
     public void Action56008()

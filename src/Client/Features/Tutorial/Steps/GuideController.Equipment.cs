@@ -29,8 +29,8 @@ public sealed partial class GuideController
 
     public void Action130010()
     {
-        // Who wears nothing has nothing to strengthen.
-        if (ChosenHero is { } hero && ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(hero.hpos).Count > 0)
+        // He may wear nothing, or have strengthened everything by himself.
+        if (ChosenHero is { } hero && ModelManager.GetModel<GlobalModel>().GetEquipsByHPos(hero.hpos).Exists(static piece => piece.level < EquipHelper.MostLevel))
             Point("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/OneKeyIntensify");
         else
             End();

@@ -30,7 +30,10 @@ public sealed partial class GuideController
     public void Action50010() => Await(mBattle, BattleEventType.SHOW_REWARD);
     public void Action50011() => Point<UIBattleDrawItemRender>("Battle/BattleDragFinish(Clone)/Victory/Items", 1);
     public void Action50012() => Point("Battle/BattleDragFinish(Clone)/Button/Confirm");
-    public void Action50013() => Point("SnatchTreasure/Treasure/Bottom/Compose");
+
+    // The fight may have left the piece with its owner.
+    public void Action50013() => Point(() => CanCompose() ? Find("SnatchTreasure/Treasure/Bottom/Compose") : null);
+
     public void Action50014() => Await(Snatching, SnatchTreasureType.FRAGMENT_SYNTHESIS_SUCCEED);
     public void Action50015() => DelayCallNext(2.5f);
     public void Action50016() => Point("TreasureUnionPopup(Clone)/Border/Bottom/PopupBtnItemRenderer(Clone)/Button");
@@ -47,7 +50,18 @@ public sealed partial class GuideController
     }
 
     public void Action51002() => DelayCallNext(0.5f);
-    public void Action51003() => PointAtFirst("MoreActivity/Sign/ScrollView/ListContent", "Get");
+
+    public void Action51003()
+    {
+        const string days = "MoreActivity/Sign/ScrollView/ListContent";
+        const string get = "Get";
+        // He may have signed by himself today.
+        if (FindFirst(days, get) is null && Find(days)?.Children.Any(static day => day.IsShown) == true)
+            JumpAction(51007);
+        else
+            PointAtFirst(days, get);
+    }
+
     public void Action51004() => DelayCallNext(0.5f);
     public void Action51005() => DelayCallNext(0.5f);
     public void Action51006() => PointInLight(reward);
