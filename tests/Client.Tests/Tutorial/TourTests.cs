@@ -106,6 +106,18 @@ public sealed class TourTests : IDisposable
         Assert.Equal(72005, Guide.Step);
     }
 
+    [Fact]
+    public void WhoClosesHisGiftBeforeTheHandComesGoesOn()
+    {
+        RewardPopup.Show(ResourceValue.ParseAll("9,99901,100"));
+        host.Run(0.5f);
+        Guide.Execute(51006);
+        host.Tick();
+        host.Tap("RewardPopup(Clone)/Popup/Close");
+        host.Run(0.5f);
+        Assert.Equal(51008, Guide.Step);
+    }
+
     /// <summary>The arena may have taken all of it.</summary>
     [Fact]
     public void NobodyIsSentToSnatchWithoutEndurance()

@@ -33,6 +33,10 @@ public sealed partial class GuideController
     /// <summary>Somebody else goes on with the touch.</summary>
     bool mIsOnlyShown;
 
+    /// <summary>The target only closes what was shown.</summary>
+    bool mIsWayOut;
+    bool mWasThere;
+
     Area mLastSeen;
     Area? mHole;
 
@@ -54,8 +58,12 @@ public sealed partial class GuideController
     /// <summary>The target was touched.</summary>
     public void ClickRender(SceneObject? target)
     {
-        if (target is null)
-            return;
+        if (target is not null)
+            GoOnAfterTouch();
+    }
+
+    void GoOnAfterTouch()
+    {
         var then = mThen ?? NextAction;
         StopPointing();
         // Until it is seen what the touch has brought.
@@ -85,7 +93,7 @@ public sealed partial class GuideController
     void Point(Func<SceneObject?> find, Area offset = default, Action? then = null)
     {
         HideTalker();
-        (mTarget, mThen, mOffset, mIsOnTheWay, mIsOnlyShown, mWaited) = (find, then, offset, false, false, 0);
+        (mTarget, mThen, mOffset, mIsOnTheWay, mIsOnlyShown, mIsWayOut, mWaited) = (find, then, offset, false, false, false, 0);
         // The next frame looks: whatever was opened just now has started by then.
         mSinceLook = lookEvery;
     }
@@ -97,6 +105,13 @@ public sealed partial class GuideController
     {
         Point(path);
         mOverlay.IsLight = true;
+    }
+
+    /// <summary>The same for a button that closes what he got. Whoever has closed that in another way, quicker than the hand, goes on, too.</summary>
+    void PointAtWayOut(string path)
+    {
+        PointInLight(path);
+        (mIsWayOut, mWasThere) = (true, Find(path) is { IsShown: true });
     }
 
     /// <summary>Something behind a tab or in a menu: as long as it isn't shown, the player is led to what opens it.</summary>
@@ -134,6 +149,12 @@ public sealed partial class GuideController
 
     void Look()
     {
+        if (mIsWayOut && IsClosed())
+        {
+            GoOnAfterTouch();
+            return;
+        }
+
         if (FindTouched(out var place) is not { } touched)
         {
             StopListening();
@@ -157,6 +178,13 @@ public sealed partial class GuideController
             return;
         mOverlay.Show(place);
         mArrow.Show(place);
+    }
+
+    bool IsClosed()
+    {
+        var wasThere = mWasThere;
+        mWasThere = mTarget!().Live() is { IsShown: true };
+        return wasThere && !mWasThere;
     }
 
     static float Distance(Area one, Area other) => Math.Max(Vector2.Distance(one.Centre, other.Centre), Vector2.Distance(one.Size, other.Size));

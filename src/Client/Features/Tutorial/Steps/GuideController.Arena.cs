@@ -15,7 +15,15 @@ public sealed partial class GuideController
     public void Action52008() => DelayCallNext(0.3f);
     public void Action52009() => Point("Arena/ScrollView/ListContent", 0, "Use");
     public void Action52010() => DelayCallNext(0.5f);
-    public void Action52011() => PointIfThere(reward);
+
+    public void Action52011()
+    {
+        if (Find(reward) is null)
+            NextAction();
+        else
+            PointAtWayOut(reward);
+    }
+
     public void Action52012() => DelayCallNext(0.1f);
     public void Action52013() => Point("Arena/TabBackground/Grid", 0);
     public void Action52014() => DelayCallNext(0.1f);

@@ -80,7 +80,7 @@ public sealed partial class GuideController
     public void Action20021() => PointInLight("Dungeon/DungeonMap(Clone)/DungeonBoxReward(Clone)/GetReward");
     public void Action20022() => Await(ModelManager.GetModel<DungeonModel>(), DungeonEventType.GET_DUNGEON_STAR_REWARD);
     public void Action20023() => DelayCallNext(0.5f);
-    public void Action20024() => PointInLight(reward);
+    public void Action20024() => PointAtWayOut(reward);
 
     public void Action20025()
     {

@@ -53,7 +53,7 @@ public sealed partial class GuideController
     public void Action110003() => Point(box);
     public void Action110004() => PointInLight("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
     public void Action110005() => DelayCallNext(0.5f);
-    public void Action110006() => PointInLight(reward);
+    public void Action110006() => PointAtWayOut(reward);
     public void Action110007() => End();
 
     // Box, line-up, strengthen, relive, guided boss fight, stars.
@@ -65,7 +65,7 @@ public sealed partial class GuideController
     public void Action120005() => CreateTalker(314);
     public void Action120006() => PointInLight("HandUpBoxRewardPopup(Clone)/Bottom/GetReward");
     public void Action120007() => DelayCallNext(0.5f);
-    public void Action120008() => PointInLight(reward);
+    public void Action120008() => PointAtWayOut(reward);
     public void Action120009() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action120010() => DelayCallNext(0.1f);
 

@@ -64,7 +64,7 @@ public sealed partial class GuideController
 
     public void Action51004() => DelayCallNext(0.5f);
     public void Action51005() => DelayCallNext(0.5f);
-    public void Action51006() => PointInLight(reward);
+    public void Action51006() => PointAtWayOut(reward);
     public void Action51007() => CreateTalker(151);
     public void Action51008() => End();
 }
