@@ -200,6 +200,30 @@ public sealed class TutorialTests : IDisposable
         new Pupil(host).Follow(60, until: next);
     }
 
+    /// <summary>What it would cost lies right below the talk.</summary>
+    [Fact]
+    public void WhoClicksATalkAwayPaysForNothingBelowIt()
+    {
+        Enter("middle");
+        host.OpenModule(ModuleName.HandUp);
+        host.Run(1);
+        host.Tap("City/AnchorModule/HandUp/Foreground/Bottom/FastHangUp");
+        host.Run(1);
+        var gold = GlobalModel.GetUser().gold;
+        Guide.Execute(160005);
+        host.Run(0.5f);
+        for (var click = 0; click < 8; click++)
+        {
+            host.TapAt(new Vector2(440, 437));
+            host.Run(0.2f);
+        }
+
+        Assert.Equal(gold, GlobalModel.GetUser().gold);
+        host.Run(1);
+        host.Tap("HandUpFastHangUpPopup(Clone)/Bottom/Confirm");
+        host.RunUntil(() => GlobalModel.GetUser().gold < gold);
+    }
+
     /// <summary>The next leader waits for the tutorial, and that for him.</summary>
     [Fact]
     public void WhoLetsLeadersFallByThemselvesIsLedOnToo()

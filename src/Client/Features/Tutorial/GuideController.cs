@@ -12,6 +12,7 @@ namespace Sixfold;
 public sealed partial class GuideController : Controller
 {
     const string action = "Action";
+    const float afterTalk = 0.5f;
 
     /// <summary>What the server is told before a step.</summary>
     static readonly Dictionary<int, int> SavePoint = new()
@@ -90,7 +91,21 @@ public sealed partial class GuideController : Controller
         HandBack();
     }
 
-    void End() => Object.Destroy();
+    void End()
+    {
+        if (mIsClicking && !mBattle.IsBattle)
+            Rest();
+        else
+            Object.Destroy();
+    }
+
+    /// <summary>Whoever skips a talk still means it with the touches that follow quickly, so what lies below hears only later ones.</summary>
+    void Rest()
+    {
+        HideTalker();
+        AddClick(Rest);
+        UIDelayCall.Begin(Object, afterTalk, Object.Destroy);
+    }
 
     /// <summary>Who tries the tutorial out sees where it stopped; for players it goes on.</summary>
     void Fail(string reason)
