@@ -13,7 +13,18 @@ public sealed partial class GuideController
     public void Action52006() => Point("Arena/TabBackground/Grid", 2);
     public void Action52007() => DelayCallNext(0.3f);
     public void Action52008() => DelayCallNext(0.3f);
-    public void Action52009() => Point("Arena/ScrollView/ListContent", 0, "Use");
+
+    public void Action52009()
+    {
+        const string goods = "Arena/ScrollView/ListContent";
+        const string exchange = "Use";
+        // He may have had it for today, or have nothing left to pay with.
+        if (Find(goods)?.Children.ElementAtOrDefault(0)?.Find<Button>(exchange) is { IsDim: true } or { Usable: false })
+            JumpAction(52012);
+        else
+            Point(goods, 0, exchange);
+    }
+
     public void Action52010() => DelayCallNext(0.5f);
 
     public void Action52011()
