@@ -142,14 +142,26 @@ public sealed partial class GuideController
 
     public void Action24005() => ShowNavigation("AnchorBottom/Navigations/Formation");
     public void Action24006() => DelayCallNext(0.5f);
-    public void Action24007() => PointThrough(() => Find(gear), () => Find("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip"));
+
+    public void Action24007()
+    {
+        // He may have put everything on by himself.
+        if (ChosenHero is { } hero && ModelManager.GetModel<FormationModel>().HasBetterThings([hero]))
+            PointThrough(static () => Find(gear), static () => Find("Formation/Lineup/HeroPanel/HeroAttribute/Attribute/AutoEquip"));
+        else
+            JumpAction(24009);
+    }
+
     public void Action24008() => Await(ModelManager.GetModel<FormationModel>(), FormationEventType.SETUP_ITEM_SUCCEED);
-    public void Action24009() => Point("Formation/Lineup/HeroPanel/HeroEquip/Equip1");
+    public void Action24009() => PointThrough(static () => Find(gear), static () => Find("Formation/Lineup/HeroPanel/HeroEquip/Equip1"));
     public void Action24010() => DelayCallNext(0.1f);
     public void Action24011() => Point(() => (Find("EquipBasePopup(Clone)/ButtonGrid") ?? Find("EquipSuitPopup(Clone)/Border/Bottom"))?.GetBelow<Button>(hidden: false).ElementAtOrDefault(2)?.Object);
     public void Action24012() => DelayCallNext(0.15f);
     public void Action24013() => PointAtHammer(0);
-    public void Action24014() => NextAction();
+
+    // The first stroke may have been the last one that was possible.
+    public void Action24014() => DelayCallNext(0.5f);
+
     public void Action24015() => PointAtHammer(1);
     public void Action24016() => ShowNavigation("AnchorBottom/Navigations/Dungeon");
     public void Action24017() => ShowNewestDungeon();
