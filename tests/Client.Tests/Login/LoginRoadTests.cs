@@ -123,6 +123,10 @@ public sealed class LoginRoadTests : IDisposable
         host.RunUntil(static () => Module == "Create");
         host.Run(0.5f);
         host.Tap("Create/AnchorBottom/NextStep");
+        // Whoever only touches the same place again means the button that was there.
+        host.TapAt(new Vector2(320, 61));
+        host.Run(1);
+        Assert.Equal(1, ModelManager.GetModel<LoginModel>().Parameter!.status);
 
         using (var elsewhere = new TestClient(host.Server))
             elsewhere.Ask(99, 1, new { userName = "lin2026", passWord = "secret1" });
