@@ -93,6 +93,8 @@ public sealed partial class GuideController
     void Point(Func<SceneObject?> find, Area offset = default, Action? then = null)
     {
         HideTalker();
+        // Whoever skips a talk quickly still means it with the next touch, until he sees the hand.
+        mTouch.Enabled = mIsClicking;
         (mTarget, mThen, mOffset, mIsOnTheWay, mIsOnlyShown, mIsWayOut, mWaited) = (find, then, offset, false, false, false, 0);
         // The next frame looks: whatever was opened just now has started by then.
         mSinceLook = lookEvery;
@@ -174,6 +176,7 @@ public sealed partial class GuideController
         if (!isStill || (mHole is { } hole && Distance(place, hole) < tolerance))
             return;
         mHole = place;
+        mTouch.Enabled = false;
         if (place.Size.Y > wholePicture)
             return;
         mOverlay.Show(place);
@@ -199,7 +202,10 @@ public sealed partial class GuideController
             return TouchedPart(target)?.Object;
         place = CalculateBounds(target);
         place = new Area(place.Centre + mOffset.Centre, place.Size + mOffset.Size);
+        var isLocked = mTouch.Enabled;
+        mTouch.Enabled = false;
         var hit = Object.Stage!.Input.TargetAt(Vector2.Transform(place.Centre, Object.ToWorld));
+        mTouch.Enabled = isLocked;
         return hit is not null && (hit == target || hit.IsBelow(target)) && hit.Get<Button>() is null or { Usable: true, Enabled: true } ? hit : null;
     }
 
