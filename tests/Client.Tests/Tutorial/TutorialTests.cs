@@ -42,6 +42,21 @@ public sealed class TutorialTests : IDisposable
         TheCityAnswers();
     }
 
+    /// <summary>With the touch that skips the last line he leaves the road, and looks for something else.</summary>
+    [Fact]
+    public void WhoWandersOffOnTheFirstEveningIsLedBack()
+    {
+        Enter("begin", hasTutorial: true);
+        var pupil = new Pupil(host);
+        pupil.Follow(until: 10104);
+        GuideController.GoHome();
+        ModuleManager.Show(ModuleName.Hero);
+        host.Run(12);
+        Assert.Equal(10101, Guide.Step);
+        pupil.Follow();
+        Assert.Equal(3, ModelManager.GetModel<HandUpModel>().GetCurStarCount());
+    }
+
     /// <summary>Whoever was left standing can go on by himself.</summary>
     [Fact]
     public void ATourWhoseWayIsGoneLetsThePlayerGo()

@@ -10,11 +10,15 @@ public sealed partial class GuideController
     const float longestSearch = 10;
     const float longestSilence = 30;
     const int stepsOfPart = 1000;
+    const int mostReturns = 5;
 
     readonly List<(Model Model, string Name, NotificationObserver Observer)> mAwaited = [];
 
     /// <summary>What follows from an event, once everybody has heard of it.</summary>
     Action? mHeardOf;
+
+    /// <summary>How often somebody who has gone elsewhere was led back.</summary>
+    int mReturns;
 
     Action? mOnClick;
 
@@ -115,7 +119,7 @@ public sealed partial class GuideController
             GiveUp($"nobody has told it of {mAwaited[0].Name}");
     }
 
-    /// <summary>A tour is over then. The first evening goes on with its next part.</summary>
+    /// <summary>A tour is over then. The first evening leads back to where its part begins, and goes on with the next one when that doesn't help.</summary>
     void GiveUp(string reason)
     {
         var step = mModel.Step - 1;
@@ -123,11 +127,25 @@ public sealed partial class GuideController
         StopWaiting();
         HandBack();
         ClearScreen();
-        if (mUser.is_newer == 0 && PartAfter(step) is { } next)
+        if (mUser.is_newer == 0 && BeginningOf(step) is { } beginning && mReturns++ < mostReturns)
+            JumpAction(beginning);
+        else if (mUser.is_newer == 0 && PartAfter(step) is { } next)
             JumpAction(next);
         else
             End();
     }
+
+    /// <summary>None once something has come of it.</summary>
+    static int? BeginningOf(int step) => step switch
+    {
+        10000 or 10005 or (>= 10100 and <= 10105) => 10100,
+        11000 or 11001 or 11100 or 11101 => 11000,
+        >= 12000 and <= 12005 => 12000,
+        >= 13000 and <= 13004 => 13000,
+        >= 13005 and <= 13008 => 13005,
+        >= 13014 and <= 13017 => 13014,
+        _ => null,
+    };
 
     static int? PartAfter(int step) => step switch
     {
