@@ -131,11 +131,12 @@ public sealed class TourTests : IDisposable
         Assert.Null(pupil.Complaint);
     }
 
-    /// <summary>Gear that has no level left, a day that is signed, a fight without strength: none is pointed at.</summary>
+    /// <summary>Gear that has no level left, a day that is signed, a fight without strength or whose time has not come: none is pointed at.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(8)]
     [InlineData(16)]
+    [InlineData(18)]
     public void WhatIsDoneOrSpentIsAskedOfNobody(int level)
     {
         host.Do(static player => player.User.orders = 0);

@@ -37,6 +37,9 @@ public sealed partial class GuideController
     bool mIsWayOut;
     bool mWasThere;
 
+    /// <summary>The player may have had it for today.</summary>
+    bool mMayBeDone;
+
     Area mLastSeen;
     Area? mHole;
 
@@ -95,12 +98,19 @@ public sealed partial class GuideController
         HideTalker();
         // Whoever skips a talk quickly still means it with the next touch, until he sees the hand.
         mTouch.Enabled = mIsClicking;
-        (mTarget, mThen, mOffset, mIsOnTheWay, mIsOnlyShown, mIsWayOut, mWaited) = (find, then, offset, false, false, false, 0);
+        (mTarget, mThen, mOffset, mIsOnTheWay, mIsOnlyShown, mIsWayOut, mMayBeDone, mWaited) = (find, then, offset, false, false, false, false, 0);
         // The next frame looks: whatever was opened just now has started by then.
         mSinceLook = lookEvery;
     }
 
     void Point(string path) => Point(() => Find(path));
+
+    /// <summary>What isn't there for who has had it for today: he soon hears the rest all the same.</summary>
+    void PointUnlessDone(Func<SceneObject?> find)
+    {
+        Point(find);
+        mMayBeDone = true;
+    }
 
     /// <summary>The button under something that the player gets, which he sees in full light.</summary>
     void PointInLight(string path)

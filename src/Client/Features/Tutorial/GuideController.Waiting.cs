@@ -9,6 +9,9 @@ public sealed partial class GuideController
     const float longestLock = 5;
     const float longestSearch = 10;
     const float longestSilence = 30;
+
+    /// <summary>The same for what may have been done already.</summary>
+    const float shortSearch = 3;
     const int stepsOfPart = 1000;
     const int mostReturns = 5;
 
@@ -113,7 +116,9 @@ public sealed partial class GuideController
     {
         if (mLocked > longestLock)
             mTouch.Enabled = false;
-        if (mTarget is not null && mWaited > longestSearch)
+        if (mTarget is not null && mMayBeDone && mWaited > shortSearch)
+            GoOnAfterTouch();
+        else if (mTarget is not null && mWaited > longestSearch)
             GiveUp("what it points at isn't there");
         else if (mAwaited.Count > 0 && mWaited > longestSilence && !BeginsWithFight)
             GiveUp($"nobody has told it of {mAwaited[0].Name}");

@@ -24,7 +24,7 @@ public sealed partial class GuideController
     public void Action66001() => ShowNavigation("AnchorBottom/Navigations/Training");
     public void Action66002() => DelayCallNext(0.5f);
     public void Action66003() => ShowTrainingRender("Fighting");
-    public void Action66004() => Point("Fighting/BackgroundOne/FightButton");
+    public void Action66004() => PointUnlessDone(static () => Find("Fighting/BackgroundOne/FightButton"));
     public void Action66005() => CreateTalker(162);
     public void Action66006() => End();
 
@@ -75,7 +75,7 @@ public sealed partial class GuideController
     public void Action68015() => DelayCallNext(0.5f);
     public void Action68016() => ShowActivityRender("Explore");
     public void Action68017() => Await(ModelManager.GetModel<ExploreModel>(), ExploreEventType.INIT_SUCCEED);
-    public void Action68018() => Point<DragForwarder>("Explore/Content/ScrollView/Layout", 1);
+    public void Action68018() => PointUnlessDone(static () => Find("Explore/Content/ScrollView/Layout")?.GetBelow<DragForwarder>(hidden: false).ElementAtOrDefault(1)?.Object);
     public void Action68019() => CreateTalker(164);
     public void Action68020() => End();
 
@@ -103,7 +103,7 @@ public sealed partial class GuideController
     public void Action70008() => DelayCallNext(0.2f);
     public void Action70009() => Point<Toggle>("HellStoreNew/TabBackground/Grid", 3);
     public void Action70010() => DelayCallNext(0.1f);
-    public void Action70011() => Point("HellStoreNew/ScrollView/ListContent/HellStoreExchangeItemRenderer(Clone)/Use");
+    public void Action70011() => PointUnlessDone(static () => Find("HellStoreNew/ScrollView/ListContent/HellStoreExchangeItemRenderer(Clone)/Use"));
     public void Action70012() => End();
 
     // Treasure collection and the bag's third tab.
