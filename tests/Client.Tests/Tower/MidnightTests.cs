@@ -43,4 +43,14 @@ public class MidnightTests
         Assert.Equal(1, client.Ask(8, 9)["result"]);
         Assert.Equal(before, Gold());
     }
+
+    /// <summary>Before anybody has looked at the tower or its card.</summary>
+    [Fact]
+    public void TheTowerCallsFromTheEntryOn()
+    {
+        using var server = new Server(new WorldOptions { ContentFolder = Project.Content, StartingPlayer = "middle", Clock = new FakeClock() });
+        using var client = new TestClient(server);
+        client.Enter(server, "小满满");
+        Assert.Equal(1, server.See(static player => player.User.GetMark(Marks.TowerResets)));
+    }
 }

@@ -31,7 +31,7 @@ static class Tower
     [AtEntry]
     static void Begin(Player player)
     {
-        var state = player.Part<State>();
+        var state = Of(player);
         if (!state.IsBegun)
             (state.IsBegun, state.Highest) = (true, Math.Clamp(player.User.level - 25, 0, 120));
     }
