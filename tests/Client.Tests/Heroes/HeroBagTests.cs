@@ -64,6 +64,23 @@ public sealed class HeroBagTests : IDisposable
     }
 
     [Fact]
+    public void TheTabOfPiecesCallsWhileAHeroCanBePutTogether()
+    {
+        var tab = host.Find("Modules/Hero/Menu/Tab").Children[1];
+        host.Tap(tab);
+        host.Run(1.5f);
+        List<bool> dots = [];
+        while (host.Find(list).Children.FirstOrDefault(static row => row.Find("Combine") is { IsShown: true })?.Find("Combine") is { } combine)
+        {
+            host.Tap(combine);
+            host.Run(1);
+            dots.Add(tab.Find("Flag") is { Active: true });
+        }
+
+        Assert.Equal([true, false], dots.TakeLast(2));
+    }
+
+    [Fact]
     public void WhoSellsAHeroStaysWhereHeReads()
     {
         var plain = ModelManager.GetModel<HeroModel>().GetAllHeroForSell().Cast<HeroCheckValue>().First().hero.hero_id;

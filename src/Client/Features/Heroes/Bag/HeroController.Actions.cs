@@ -60,6 +60,7 @@ public sealed partial class HeroController
         AudioManager.GetInstance().PlaySound("use_fragment");
         if (mTabDebris.IsOn)
             KeepPlace(() => Fill(mHeroModel.GetAllDebris(), noPieces));
+        Mark(mTabDebris, false);
         CheckDebrisFlag();
     }
 
