@@ -77,6 +77,11 @@ public sealed class ChapterMapTests : IDisposable
         host.RunUntil(() => ModelManager.GetModel<HandUpModel>().HandUpBattleListValue is not null);
         const string Gifts = Map + "/DungeonCollectStar(Clone)";
         Assert.Equal("82/80", host.Find(Gifts + "/Background/DescBackground/NormalReward/StarProgress/ProgressLabel").Get<Label>()!.Text);
+        var claim = host.Find(Gifts + "/Background/DescBackground/NormalReward/NormalGetButton").Get<Button>()!;
+        Assert.False(claim.IsDim);
+        host.Do(static player => player.Part<StarGifts.State>().Taken++);
+        Campaign.DoDungeonCollectStar();
+        host.WaitFor(() => claim.IsDim);
 
         host.Do(static player => player.Part<StarGifts.State>().Taken = 40);
         Campaign.DoDungeonCollectStar();

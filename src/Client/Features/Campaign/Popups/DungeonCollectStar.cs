@@ -13,6 +13,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
     [Child(claim + "/StarProgress")] Bar starProgress;
     [Child(claim + "/StarProgress/ProgressLabel")] Label progressLabel;
     [Child(claim + "/GoodsItem")] UIGoodsItemRenderer goodsItem;
+    [Child(claim + "/NormalGetButton")] Button normalGetButton;
     [Child(choice)] SceneObject hasUpdateReward;
     [Child(choice + "/UpdateDescLabel")] UIAddSpriteAtLabel updateDescLabel;
     [Child(choice + "/BuyButton/GoldIcon/Label")] Label buyButtonLabel;
@@ -87,6 +88,7 @@ public sealed class DungeonCollectStar : UIAutoCommitBehaviour
         starProgress.Value = Math.Min((float)CurAllStar / row.star_need, 1);
         progressLabel.Text = $"{CurAllStar}/{row.star_need}";
         goodsItem.Data = mModel.GetResourceValue(row.reward1).ToValueByBID();
+        normalGetButton.IsDim = CurAllStar < row.star_need;
     }
 
     public void OnClose() => Object.Destroy();
