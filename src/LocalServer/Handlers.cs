@@ -14,7 +14,8 @@ static class Handlers
     static readonly Dictionary<string, MethodInfo> forms = Find<PostedAttribute, string>(attribute => attribute.Path);
     static readonly ILookup<bool, MethodInfo> everySecond = all.Where(method => method.IsDefined(typeof(EverySecondAttribute)))
         .ToLookup(method => method.GetParameters().All(parameter => parameter.ParameterType == typeof(World)));
-    static readonly MethodInfo[] atEntry = [.. all.Where(method => method.IsDefined(typeof(AtEntryAttribute)))];
+    static readonly MethodInfo[] atEntry = [.. Find<AtEntryAttribute>()];
+    static readonly MethodInfo[] atNewLevel = [.. Find<AtNewLevelAttribute>()];
 
     /// <summary>What happens at times of its own.</summary>
     public static readonly TimedMethod[] Timed = [.. all.Where(method => method.IsDefined(typeof(AtAttribute)))
@@ -73,17 +74,21 @@ static class Handlers
             Call(method, session.World, session, []);
     }
 
+    public static void RunAtEntry(Player player) => Run(atEntry, player);
+
+    public static void RunAtNewLevel(Player player) => Run(atNewLevel, player);
+
     /// <summary>A feature that fails keeps nobody out of the others.</summary>
-    public static void RunAtEntry(Player player)
+    static void Run(MethodInfo[] methods, Player player)
     {
-        foreach (var method in atEntry)
+        foreach (var method in methods)
             try
             {
                 method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [player], CultureInfo.InvariantCulture);
             }
             catch (Exception exception)
             {
-                Log.Error($"{method.DeclaringType!.Name} failed when {player} came in", exception);
+                Log.Error($"{method.DeclaringType!.Name}.{method.Name} failed for {player}", exception);
             }
     }
 

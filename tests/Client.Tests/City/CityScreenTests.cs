@@ -106,6 +106,20 @@ public sealed class CityScreenTests : IDisposable
         Assert.Equal(isMarked, IsMarked(hub));
     }
 
+    /// <summary>To the day's free attempts, too, and not only from the next entry on.</summary>
+    [Fact]
+    public void ANewLevelCallsToWhatItOpens()
+    {
+        Open();
+        host.Do(static player =>
+        {
+            while (player.User.level < 18)
+                player.Learn(player.User.max_exp);
+        });
+        host.Run(2);
+        Assert.True(IsMarked(ModuleName.Training));
+    }
+
     /// <summary>The client is left open for days, and each night brings new gifts.</summary>
     [Fact]
     public void WhatWaitsIsAskedForAnewEveryNight()

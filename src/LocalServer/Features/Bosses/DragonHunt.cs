@@ -26,7 +26,7 @@ static class DragonHunt
         protected override void BeginDay() => (Bought, Dragon, Wounds) = (0, First, 0);
     }
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static State Of(Player player)
     {
         var state = player.Part<State>();

@@ -1,20 +1,31 @@
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Who stays in the game over midnight finds everything as he would at a new entry.</summary>
+/// <summary>Who stays in the game over midnight finds everything as he would at a new entry, and who reaches a new level is called to what has opened.</summary>
 static class NewDay
 {
     public sealed class State
     {
         public DateOnly Day;
+        public int Level;
     }
 
     [AtEntry]
-    static void Begin(Player player) => player.Part<State>().Day = player.World.Today;
+    static void Begin(Player player)
+    {
+        var state = player.Part<State>();
+        (state.Day, state.Level) = (player.World.Today, player.User.level);
+    }
 
     [EverySecond]
     static void Watch(Player player)
     {
-        if (player.Part<State>().Day != player.World.Today)
+        var state = player.Part<State>();
+        if (state.Day != player.World.Today)
             Handlers.RunAtEntry(player);
+        else if (state.Level != player.User.level)
+        {
+            state.Level = player.User.level;
+            Handlers.RunAtNewLevel(player);
+        }
     }
 }

@@ -39,7 +39,7 @@ static class Achievements
     [AtEntry]
     static void Mark(Player player) => player.Mark(Marks.OtherMissions, IsWaiting(player) ? 1 : 0, "BecomeStrong");
 
-    [AfterDeed]
+    [AfterDeed, AtNewLevel]
     static void Tell(Player player)
     {
         if (player.User.GetMark(Marks.OtherMissions) > 0 || !IsWaiting(player))

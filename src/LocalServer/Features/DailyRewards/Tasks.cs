@@ -58,7 +58,7 @@ static class Tasks
     [AtEntry]
     static void Mark(Player player) => player.Mark(Marks.Missions, IsWaiting(player) ? 1 : 0, "BecomeStrong");
 
-    [AfterDeed]
+    [AfterDeed, AtNewLevel]
     static void Tell(Player player)
     {
         if (player.User.GetMark(Marks.Missions) > 0 || !IsWaiting(player))

@@ -40,7 +40,7 @@ static class Expedition
     }
 
     /// <summary>Also for who has never been there.</summary>
-    [AtEntry, AfterDeed]
+    [AtEntry, AfterDeed, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.Expedition, IsWaiting(player.Part<State>()) ? 1 : 0, "Expedition");
 
     /// <summary>A new beginning at no cost, a guard who can be fought, or a chest.</summary>

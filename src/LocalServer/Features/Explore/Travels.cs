@@ -26,7 +26,7 @@ static class Travels
         protected override void BeginDay() => (Travelled, Refreshes) = (0, 0);
     }
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.Exploration, Most - player.Part<State>().Travelled, "Explore");
 
     [Offers("Explore")]

@@ -8,7 +8,7 @@ static class Fate
     /// <summary>Levels that give the lord another star.</summary>
     static readonly string[] lordsStars = ["79", "82"];
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void ShowMark(Player player)
     {
         player.User.fate_lv = Math.Max(player.User.fate_lv, FirstLevel);

@@ -63,7 +63,7 @@ static class Gauntlet
 
     public static int AttemptsLeft(State state) => FreeAttempts + state.Bought - state.Attempts;
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.Gauntlet, AttemptsLeft(player.Part<State>()) > 0 ? 1 : 0, "HellBattle");
 
     [At("0:00")]

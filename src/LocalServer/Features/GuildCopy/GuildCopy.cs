@@ -143,7 +143,7 @@ static class GuildCopy
         world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && chain.Monday >= world.Monday && !IsAhead(world, chain.Monday) && Current(chain) >= chain.Health.Count;
 
     /// <summary>Nobody is called to bosses that are gone.</summary>
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     public static void Mark(Player player) =>
         player.Mark(Marks.GuildCopy, Guilds.Of(player.World, player.Id) is { } guild && HaveAllFallen(player.World, guild) ? 0 : Left(player.Part<Today>()), "ArmyGroup");
 

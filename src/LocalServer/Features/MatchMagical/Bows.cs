@@ -32,7 +32,7 @@ static class Bows
 
     static int Allowed(World world) => SaturdayContest.HasChampion(world) ? ADay : 0;
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.Tournament, player.Part<State>().Bows < Allowed(player.World) ? 1 : 0, ModuleName.MatchMagical);
 
     /// <summary>In the evening there may be a first champion.</summary>

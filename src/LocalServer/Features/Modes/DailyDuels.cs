@@ -64,7 +64,7 @@ static class DailyDuels
         return state;
     }
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player)
     {
         var state = player.Part<State>();

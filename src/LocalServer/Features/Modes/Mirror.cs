@@ -36,7 +36,7 @@ static class Mirror
         protected override void BeginDay() => Resets = 0;
     }
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.AttributeGame, player.Part<State>().Resets < FreeResets ? 1 : 0, "AttributeGame");
 
     [Offers("AttributeGame")]

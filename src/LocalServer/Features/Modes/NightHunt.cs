@@ -70,7 +70,7 @@ static class NightHunt
     static void DrawRewards(World world, State state) => state.Rewards = [.. world.Tables.All<XmlGhostExchange>()
         .Select((row, index) => state.Claimed.Contains(row.id) ? state.Rewards[index] : world.Random.Next(Goods.Read(row.reflesh_best).Count()))];
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player)
     {
         if (!player.HasReached("Ghost"))

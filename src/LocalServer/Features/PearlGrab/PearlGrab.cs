@@ -73,7 +73,7 @@ static class PearlGrab
         return (attempts.Left, next);
     }
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     public static void Mark(Player player) => player.Mark(Marks.PearlGrabs, IsWaiting(player) ? 1 : 0);
 
     /// <summary>Only who has all of them is reminded: one comes back every hour. A new guild has no team yet.</summary>

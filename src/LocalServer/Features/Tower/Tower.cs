@@ -28,7 +28,7 @@ static class Tower
     }
 
     /// <summary>Who doesn't begin at level 1 has climbed some way.</summary>
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Begin(Player player)
     {
         var state = Of(player);
