@@ -50,6 +50,19 @@ public sealed class NightHuntTests : IDisposable
         Assert.Equal([2, 2, 0, 0, 0, 0], Model.ghostExchangeDataValue.Select(static row => row.status));
     }
 
+    /// <summary>To whoever stays in the game.</summary>
+    [Fact]
+    public void AHuntThatIsOverCallsAgainAfterMidnight()
+    {
+        host.Enter();
+        Arrange(static state => (state.Catches, state.Bounty) = (11, 20));
+        host.Ask(7, 2, new ASObject { ["pos"] = 1 });
+        host.Ask(7, 5, []);
+        host.RunUntil(static () => GlobalModel.GetUser().GetMark(Marks.Ghosts) == 0);
+        host.WaitUntil("0:00");
+        host.RunUntil(static () => GlobalModel.GetUser().GetMark(Marks.Ghosts) == 1);
+    }
+
     [Fact]
     public void TheRestOfASetCanBeBoughtWhileThereAreCatchesForIt()
     {

@@ -78,7 +78,7 @@ static class Carnival
             Begin(player);
     }
 
-    [AfterDeed]
+    [AfterDeed, AtNewLevel]
     static void Tell(Player player)
     {
         if (player.User.GetMark(Marks.SevenDays) > 0 || !Waiting(player).Any())

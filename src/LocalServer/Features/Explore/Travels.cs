@@ -96,6 +96,7 @@ static class Travels
         if (player.World.Until(state.RestsUntil, LongestRest) > 0)
             throw new Refusal("游历队伍正在休息");
         (state.Away, state.Travelled) = (place, state.Travelled + 1);
+        Mark(player);
     }
 
     static void Take(Player player, State state, bool isTwice)

@@ -230,6 +230,7 @@ static class Mirror
         if (state.Resets >= FreeResets)
             new ExtraAttempts(vip.xunbao_limit, vip.xunbao_cost).Buy(player, state.Resets - FreeResets);
         state.Resets++;
+        Mark(player);
         state.Reached.Clear();
         state.Opponents.Clear();
         state.Blessings.Clear();

@@ -104,6 +104,7 @@ static class NightHunt
             state.Caught.Add(suspect);
         state.Suspects[pos - 1] = Draw(world, int.MaxValue).First(other => !state.Suspects.Contains(other));
         FinishSet(world, state);
+        Mark(player);
         return Describe(state);
     }
 
@@ -129,6 +130,7 @@ static class NightHunt
         player.Pay(MajorType.Gold, player.World.Tables.Get<XmlGhostSp>(state.Caught.Count + 1).oneclick_cost);
         state.Caught = [.. state.Wanted];
         FinishSet(player.World, state);
+        Mark(player);
         return Describe(state);
     }
 
@@ -181,6 +183,8 @@ static class NightHunt
             player.Add(thing.bid, thing.id, thing.num);
             state.Claimed.Add(row.id);
         }
+
+        Mark(player);
     }
 
     [Answers(7, 6)]
