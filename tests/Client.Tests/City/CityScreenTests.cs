@@ -117,7 +117,7 @@ public sealed class CityScreenTests : IDisposable
                 player.Learn(player.User.max_exp);
         });
         host.Run(2);
-        Assert.True(IsMarked(ModuleName.Training));
+        Assert.Equal([true, true], [IsMarked(ModuleName.Training), IsMarked(ModuleName.MoreActivity)]);
     }
 
     /// <summary>The client is left open for days, and each night brings new gifts.</summary>

@@ -73,7 +73,7 @@ static class Calendar
     };
 
     /// <summary>Asks every event, as that sends what was left of earlier days to the reward center.</summary>
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player)
     {
         var ready = RunningFor(player).Where(run => HasUnclaimed(player, run)).ToList();

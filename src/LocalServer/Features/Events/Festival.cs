@@ -67,7 +67,7 @@ static class Festival
     static IEnumerable<string> Unclaimed(Player player, EventRun run) => Of(player, run).Unclaimed();
 
     /// <summary>Below 0 the city has no button for it.</summary>
-    [AtEntry, AfterDeed]
+    [AtEntry, AfterDeed, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.Festival, Calendar.Find(player, Event) is null ? -1 : Waiting(player).Any() ? 1 : 0);
 
     [AtEntry]

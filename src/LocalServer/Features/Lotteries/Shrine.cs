@@ -99,7 +99,7 @@ static class Shrine
         select goal.Reward;
 
     /// <summary>Below 0 the city has no button for it.</summary>
-    [AtEntry, AfterDeed]
+    [AtEntry, AfterDeed, AtNewLevel]
     static void Mark(Player player) => player.Mark(Marks.Wishing, Calendar.Find(player, Event) is not { } run ? -1 : Unclaimed(player, run).Any() ? 1 : 0);
 
     static object Describe(Player player, EventRun run)
