@@ -117,7 +117,7 @@ public sealed class CityScreenTests : IDisposable
                 player.Learn(player.User.max_exp);
         });
         host.Run(2);
-        Assert.Equal([true, true], [IsMarked(ModuleName.Training), IsMarked(ModuleName.MoreActivity)]);
+        Assert.Equal([true, true, false], [IsMarked(ModuleName.Training), IsMarked(ModuleName.MoreActivity), IsMarked(ModuleName.HeroShowActivity)]);
     }
 
     /// <summary>The client is left open for days, and each night brings new gifts.</summary>

@@ -22,6 +22,9 @@ public sealed partial class CityController
             ShowMarked(marked.Mark);
             if (marked.Mark == Marks.CupGame)
                 OfferCups();
+            // The stage shares this mark, and has a surprise of its own that says whether it waits.
+            if (marked.Mark == Marks.Offers)
+                mModel.CheckHeroShowAc();
         });
         // Who left yesterday's cups alone is marked already.
         this.Hear<DayBegan>(_ =>
