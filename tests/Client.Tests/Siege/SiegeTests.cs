@@ -13,7 +13,7 @@ public sealed class SiegeTests : IDisposable
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory();
 
     /// <summary>A Wednesday morning.</summary>
-    readonly FakeClock clock = new();
+    FakeClock clock = new();
     Server server;
     TestClient client;
 
@@ -119,6 +119,20 @@ public sealed class SiegeTests : IDisposable
         Assert.Equal([1, 0, 0, 0, 0, 0], Week.round);
         Assert.Empty(Rows<GroupWarSignValue>(Ask(2)));
         Assert.NotEqual(0, Ask(5).Int("order_num"));
+    }
+
+    /// <summary>Some countries set their clocks ahead at midnight.</summary>
+    [Fact]
+    public void AFridayMayBeginAtOne()
+    {
+        End();
+        var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(DateTime.MinValue.Date, DateTime.MaxValue.Date, TimeSpan.FromHours(1),
+            TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1), 5, 22), TimeZoneInfo.TransitionTime.CreateFixedDateRule(new DateTime(1, 1, 1), 10, 30));
+        clock = new FakeClock { Zone = TimeZoneInfo.CreateCustomTimeZone("Town", default, "", "", "", [summer]) };
+        (server, client) = Begin();
+        To("Thu 23:00");
+        To("Fri 2:00");
+        Assert.Equal([2, 2, 2, 2, 1, 0], Week.round);
     }
 
     /// <summary>However long nobody looks, and also when nobody has looked yet.</summary>

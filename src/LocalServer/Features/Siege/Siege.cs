@@ -131,7 +131,8 @@ static class Siege
 
     static void Live(World world, State state, int moment, int day, int hour)
     {
-        if (hour == 0)
+        // Where clocks are set ahead at midnight, that day begins at one.
+        if (hour < 18)
         {
             SiegeRewards.PayHolders(world, state, moment);
             if (day == 1)
