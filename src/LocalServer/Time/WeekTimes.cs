@@ -46,9 +46,14 @@ sealed class WeekTimes
     public static DateOnly DayOf(int time, TimeZoneInfo zone) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(time), zone).DateTime);
 
-    /// <summary>With the clock as it goes at that very hour: twice a year it is changed.</summary>
+    /// <summary>In UTC seconds, with the clock as it goes at that very hour: twice a year it is changed. Of an hour that comes twice the first counts, of one that is left out its end.</summary>
+    public static int MomentOf(DateOnly day, TimeOnly hour, TimeZoneInfo zone)
+    {
+        var local = day.ToDateTime(hour);
+        var offset = zone.IsAmbiguousTime(local) ? zone.GetAmbiguousTimeOffsets(local).Max() : zone.GetUtcOffset(local);
+        return (int)new DateTimeOffset(local, offset).ToUnixTimeSeconds();
+    }
+
     IEnumerable<int> On(DateOnly day, TimeZoneInfo zone) =>
-        days.Count > 0 && !days.Contains(day.DayOfWeek)
-            ? []
-            : hours.Select(hour => day.ToDateTime(hour)).Select(local => (int)new DateTimeOffset(local, zone.GetUtcOffset(local)).ToUnixTimeSeconds());
+        days.Count > 0 && !days.Contains(day.DayOfWeek) ? [] : hours.Select(hour => MomentOf(day, hour, zone));
 }

@@ -37,7 +37,7 @@ public sealed partial class World
     public int Until(int planned, int longest) => planned - (long)Now is > 0 and var left && left <= longest ? (int)left : 0;
 
     /// <summary>Seconds until a day is over; 0 when it is. Who waits so long doesn't come too early.</summary>
-    public int UntilEndOf(DateOnly day) => Math.Max(0, (int)Math.Ceiling((day.AddDays(1).ToDateTime(TimeOnly.MinValue) - clock.GetLocalNow().DateTime).TotalSeconds));
+    public int UntilEndOf(DateOnly day) => Math.Max(0, WeekTimes.MomentOf(day.AddDays(1), TimeOnly.MinValue, clock.LocalTimeZone) - Now);
 
     /// <summary>When it was "20:00" or "Sat 20:00" the last time, now included; see <see cref="AtAttribute"/>.</summary>
     public int Last(string times) => WeekTimes.Read(times).Last(Now, clock.LocalTimeZone);

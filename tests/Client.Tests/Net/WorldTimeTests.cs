@@ -24,6 +24,8 @@ public sealed class WorldTimeTests : IDisposable
     [Theory]
     [InlineData("20:00", "2026-03-28 19:00", "03-28 19:00", "03-29 18:00")]
     [InlineData("0:00 20:00", "2026-10-24 22:00", "10-24 22:00", "10-25 19:00")]
+    [InlineData("2:00", "2026-10-25 00:30", "10-25 00:00", "10-26 01:00")]
+    [InlineData("2:00", "2026-03-29 01:30", "03-29 01:00", "03-30 00:00")]
     [InlineData("Sat 20:00", "2026-03-28 19:00", "03-28 19:00", "04-04 18:00")]
     [InlineData("Mon Tue 6:00 7:30", "2026-06-03 00:00", "06-02 05:30", "06-08 04:00")]
     public void TimesOfTheWeekComeOnceAndAtTheirHour(string times, string now, string last, string next)
@@ -32,6 +34,16 @@ public sealed class WorldTimeTests : IDisposable
         using var server = NewServer(clock);
         string Write(int time) => DateTimeOffset.FromUnixTimeSeconds(time).ToString("MM-dd HH:mm");
         Assert.Equal((last, next), (Write(server.World.Last(times)), Write(server.World.Next(times))));
+    }
+
+    [Theory]
+    [InlineData("2026-03-28 22:00", 24)]
+    [InlineData("2026-10-24 21:00", 26)]
+    public void ADayOnWhichClocksAreChangedEndsWhenItsCountdownDoes(string now, int hours)
+    {
+        var clock = new FakeClock { Start = DateTimeOffset.Parse(now + "Z"), Zone = zone };
+        using var server = NewServer(clock);
+        Assert.Equal(hours * 3600, server.World.UntilEndOf(server.World.Today.AddDays(1)));
     }
 
     sealed class Week : WeeklyState

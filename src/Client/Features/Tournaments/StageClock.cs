@@ -35,7 +35,7 @@ static class StageClock
             DayOfWeek.Saturday => (3, nextEvening),
             _ => (0, 0),
         };
-        var left = until - (int)time.TimeOfDay.TotalSeconds;
+        var left = (int)(TimeHelper.ConvertDateTimeInt(time.Date.AddSeconds(until)) - now);
         var clock = TimeHelper.GetString(left);
         var isGuessing = card == 3 && time.DayOfWeek != DayOfWeek.Saturday;
         return (card, card == 0 ? ""

@@ -6,7 +6,6 @@ static class NightFair
 {
     const int EachDay = 8;
     const int Seconds = 3600;
-    const int Day = 86400;
     const int Sale = 1;
     const int Gift = 3;
 
@@ -64,7 +63,7 @@ static class NightFair
     static object Show(Player player, State state) => new
     {
         shopList = state.Offer,
-        ctime = Math.Max(1, state.Left > 0 ? player.World.Until(state.Until, Seconds) : Day - (int)player.World.Clock.GetLocalNow().TimeOfDay.TotalSeconds),
+        ctime = Math.Max(1, state.Left > 0 ? player.World.Until(state.Until, Seconds) : player.World.UntilEndOf(player.World.Today)),
         fnum = state.Left,
         max = EachDay,
     };
