@@ -62,17 +62,9 @@ static class Handlers
 
     public static void Run(TimedMethod timed, World world) => Call(timed.Method, world, null, []);
 
-    public static void RunEverySecond(World world)
-    {
-        foreach (var method in everySecond[true])
-            Call(method, world, null, []);
-    }
+    public static List<Action> EverySecond(World world) => [.. everySecond[true].Select(method => (Action)(() => Call(method, world, null, [])))];
 
-    public static void RunEverySecond(Session session)
-    {
-        foreach (var method in everySecond[false])
-            Call(method, session.World, session, []);
-    }
+    public static List<Action> EverySecond(Session session) => [.. everySecond[false].Select(method => (Action)(() => Call(method, session.World, session, [])))];
 
     public static void RunAtEntry(Player player) => Run(atEntry, player);
 

@@ -125,10 +125,32 @@ public sealed partial class World
             if (isClosed)
                 return;
             LiveThrough();
-            Attempt("every second", () => { Handlers.RunEverySecond(this); return true; }, _ => false);
+            RunAll(Handlers.EverySecond(this));
             foreach (var session in sessions.Where(session => session.Player is not null).ToList())
-                Attempt("every second", () => { Handlers.RunEverySecond(session); return true; }, _ => false);
+                RunAll(Handlers.EverySecond(session));
         }
+    }
+
+    /// <summary>All at once, so that they are written once. One that fails is undone with them, and the others happen without it.</summary>
+    void RunAll(List<Action> happenings)
+    {
+        Action? failed;
+        do
+        {
+            failed = null;
+            Attempt("every second", () =>
+            {
+                foreach (var happening in happenings)
+                {
+                    failed = happening;
+                    happening();
+                }
+
+                failed = null;
+                return true;
+            }, _ => false);
+        }
+        while (failed is not null && happenings.Remove(failed));
     }
 
     /// <summary>Runs something from outside the requests, like a push from the console.</summary>

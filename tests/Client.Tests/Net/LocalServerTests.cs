@@ -132,6 +132,22 @@ public sealed class LocalServerTests : IDisposable
         Assert.Equal((92, 150, 2250), (player["orders"], player["order_left_time"], player["order_full_time"]));
     }
 
+    /// <summary>What a journey has found can't be read any more.</summary>
+    [Fact]
+    public void AFeatureThatFailsEverySecondStopsNoOther()
+    {
+        using var client = new TestClient(server);
+        client.Enter(server, "墨白");
+        server.Do(player =>
+        {
+            player.Pay("9,99904,10");
+            var journey = player.Part<Journeys.State>();
+            (journey.Area, journey.Events) = (1, [new Journeys.Happening { Reward = "9,?" }]);
+        });
+        clock.Advance(TimeSpan.FromSeconds(300));
+        client.WaitFor(() => server.See(static player => player.User.orders) == 91);
+    }
+
     [Fact]
     public void StayingIsCountedWhileThePlayerIsThere()
     {
