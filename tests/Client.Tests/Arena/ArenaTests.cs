@@ -82,6 +82,29 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal("3", host.Find("ArenaOneKeyPopup(Clone)/Form/Input").Get<Input>()!.Text);
     }
 
+    /// <summary>To have others drawn would cost gold.</summary>
+    [Theory]
+    [InlineData(-1, "dareBtn")]
+    [InlineData(1, "mutiDareBtn")]
+    public void WhoHasMovedMeanwhileIsSeenAtHisNewPlace(int places, string button)
+    {
+        Rise();
+        Open();
+        var rank = Arena.athleticsVal!.order_num + places;
+        var first = host.See(player =>
+        {
+            var order = player.World.Part<Ladder.State>().Order;
+            (order[0], order[rank - 1]) = (order[rank - 1], order[0]);
+            return order[rank - 1];
+        });
+        host.Tap(Row(row => row.order_num == rank).Find(button)!);
+        host.Run(1);
+        if (host.Root.Find("ArenaOneKeyPopup(Clone)/Confirm") is { } confirm)
+            host.Tap(confirm);
+        host.Run(1);
+        Assert.Equal(first, ((ArenaDefianterInfoValue)Row(row => row.order_num == rank).Get<UIArenaItemRenderer>()!.Data!).userid);
+    }
+
     [Fact]
     public void QuickExchangesCountEachForItself()
     {

@@ -90,7 +90,7 @@ public sealed class HostileRequestsTests : IDisposable
     public void NobodyFightsHisWayFromTheLastPlaceToTheFirstAtOnce()
     {
         var first = server.See(static player => Ladder.Between(player.World, 1, 1).Single().Id);
-        Assert.Equal("对方的排名已经变了，请刷新", client.Ask<BattleFightValue>(14, 6, new { order_num = 1, opponentid = first }).actionResult!.msg);
+        Assert.Equal("对方的排名已经变了，名单已更新", client.Ask<BattleFightValue>(14, 6, new { order_num = 1, opponentid = first }).actionResult!.msg);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class ArenaModel : RemoteModel
         Answer<ASObject>(3, OnRankingList);
         Answer<ASObject>(4, OnExchangeList);
         Answer<ASObject>(5, OnExchanged, ActionResult.Type.LABEL, refused: _ => NotifyAnObserver(ArenaEventType.EXCHANGE_FAIL));
-        Answer<ASObject>(23, reply => NotifyAnObserver(ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"])));
+        Answer<ASObject>(23, reply => NotifyAnObserver(ArenaEventType.RANKING_MORE_FIGHT_SUCCESS, ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"])), refused: DoChallengeList);
         Hear<ASObject>(119, OnBestRank, of: 100);
     }
 

@@ -130,7 +130,7 @@ static class Arena
         if (id == player.Id)
             throw new Refusal("不能挑战自己");
         // Nobody leaves out the way up.
-        return rank >= Ladder.RankOf(player) - Reach && Ladder.RankOf(player.World, id) == rank && Town.Find(player.World, id) is { } opponent ? opponent : throw new Refusal("对方的排名已经变了，请刷新");
+        return rank >= Ladder.RankOf(player) - Reach && Ladder.RankOf(player.World, id) == rank && Town.Find(player.World, id) is { } opponent ? opponent : throw new Refusal("对方的排名已经变了，名单已更新");
     }
 
     static Fight Duel(Player player, Citizen opponent) => Features.Fight.Play(player.World, Sides.Rival(player), Sides.Rival(player.World, opponent));

@@ -68,7 +68,7 @@ static class PointRace
 
     public static ArenaResultValue Fight(Player player, Citizen citizen)
     {
-        var opponent = player.Part<Offers>().All.Find(offer => offer.Id == citizen.Id && !offer.IsBeaten) ?? throw new Refusal("对手已经换了，请刷新");
+        var opponent = player.Part<Offers>().All.Find(offer => offer.Id == citizen.Id && !offer.IsBeaten) ?? throw new Refusal("对手已经换了，名单已更新");
         var fight = Features.Fight.Play(player.World, Sides.Rival(player), Sides.Rival(player.World, citizen, PowerOf(player, opponent)));
         Replays.Keep(player.World, fight.Record);
         var result = new ArenaResultValue { battle_key = fight.Record.battleInfo!.battle_key };

@@ -70,7 +70,7 @@ static class RankRace
     {
         var world = player.World;
         if (RankOf(world, opponent.Id) != rank || opponent.Id == player.Id || rank - FirstFor(RankOf(world, player.Id)) is < 0 or > Offered)
-            throw new Refusal("对方的排名已经变了，请刷新");
+            throw new Refusal("对方的排名已经变了，名单已更新");
         if (!Of(world).Fighters.Contains(player.Id))
             Of(world).Fighters.Add(player.Id);
         return Settle(world, Citizen.Of(player), opponent,

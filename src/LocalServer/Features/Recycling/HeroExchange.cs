@@ -52,7 +52,7 @@ static class HeroExchange
     {
         var (state, row) = (player.Part<State>(), Find(player, htid));
         if (state.Offers.GetValueOrDefault(htid)?.Contains(dir) != true)
-            throw new Refusal("这位武将已经走了，请刷新");
+            throw new Refusal("这位武将已经走了，名单已更新");
         player.Pay(MajorType.Gold, Price(row));
         player.Use(player.Own<HeroValue>(htid));
         state.Offers.Remove(htid);
