@@ -18,6 +18,7 @@ public sealed class LuxuryDrawController : EventController
     [Child("One/Price")] PriceTag mPrice;
     [Child("One/Points")] Label mLblPoint;
     [Child("Ten")] SceneObject mTen;
+    [Child("Ten/BtnDraw10")] Button mBtnDraw10;
     [Child("Ten/Price")] PriceTag mPrice10;
     [Child("Ten/Points")] Label mLblPoint10;
     [Child("Bottom/Label")] Label mLblPlay;
@@ -80,7 +81,9 @@ public sealed class LuxuryDrawController : EventController
         mBtnDraw.ShowAsMain(!mTen.Active);
         Offer(tier, 1, mPrice, mLblPoint);
         Offer(tier, 10, mPrice10, mLblPoint10);
-        mLblPlay.Text = $"今日次数：{mDraws.LeftOn(mType)}";
+        var left = mDraws.LeftOn(mType);
+        (mBtnDraw.Usable, mBtnDraw10.Usable) = (left >= 1, left >= 10);
+        mLblPlay.Text = $"今日次数：{left}";
         mProgress.Value = Math.Min(1, (float)mDraws.scoreCur / Math.Max(1, mDraws.scoreMax));
         mLblProgressNum.Text = $"当前积分{mDraws.scoreCur}/{mDraws.scoreMax}";
         RedDot.Show(mBtnReward, mDraws.levelSpec == 0 && mDraws.scoreCur >= mDraws.scoreMax);
