@@ -107,7 +107,9 @@ static class RuneWashing
         var (row, target) = (tables.Get<XmlFushi>(from.item_id), tables.Get<XmlFushi>(to.item_id));
         if (HasResult(from) || HasResult(to))
             throw new Refusal("无法转换，有符石的洗练结果还未确认");
-        if (from == to || row.minor_type != target.minor_type || to.level < from.level || StoneRules.IsWashed(to) || !StoneRules.IsWashed(from))
+        if (!StoneRules.IsWashed(from))
+            throw new Refusal("无法转换，该符石还没有洗练出副属性");
+        if (from == to || row.minor_type != target.minor_type || to.level < from.level || StoneRules.IsWashed(to))
             throw new Refusal("无法转换，有符石未解锁属性");
         player.Pay(MajorType.Gold, (long)(TableText.Rows(row.change).FirstOrDefault()?[2] ?? 0));
         to.stone_add_data = Fit(from.stone_add_data!.OfType<StoneAddWashValue>(), target, to.level);
