@@ -139,7 +139,7 @@ static class Snatching
         else
             player.Pay(MajorType.Gold, GoldForTruce);
         player.Part<State>().TruceUntil = player.World.Now + Truce(player) + TruceSeconds;
-        return new { times = Truce(player), num = player.Count(ResourceType.DirectBid, Tablet), msg = "两小时内没人来抢" };
+        return new { times = Truce(player), num = player.Count(ResourceType.DirectBid, Tablet), msg = "免战时间增加两小时" };
     }
 
     [Answers(16, 6)]
