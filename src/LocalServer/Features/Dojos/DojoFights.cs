@@ -225,7 +225,7 @@ static class DojoFights
         if (foes.Count == 0)
             throw new Refusal("换一批对手吧");
         if (Left(Of(player)) < foes.Count)
-            throw new Refusal("今天的挑战次数不够了");
+            throw new Refusal($"还有{foes.Count}位对手，今天的挑战次数不够了");
         foreach (var foe in foes)
             Meet(player, dojo, foe);
     }

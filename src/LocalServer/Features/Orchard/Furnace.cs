@@ -110,7 +110,7 @@ static class Furnace
         var (more, most) = (type == ForCharcoal ? CharcoalFire : Fire, player.Vip.factory_time);
         // Whoever pays gets all of it.
         if (left + more > most)
-            throw new Refusal($"炉火正旺，最多只能生产{most / Hour}小时");
+            throw new Refusal($"再延长{more / Hour}小时就超过{most / Hour}小时了，晚些再来");
         if (type == ForCharcoal)
             player.PayEither(Charcoal, CharcoalPrice);
         else if (player.World.Until(state.Rested, Rest) > 0)
