@@ -95,6 +95,8 @@ public sealed class ExpeditionController : Controller
         mCostReset.Object.Active = state.dreset == 0 && mCanBuy;
         mReset.Object.Active = !mCostReset.Object.Active;
         mReset.Usable = mCanBuy || XmlModel.GetAll<XmlVip>().Exists(row => row.conquer_reload_limit > state.rnum);
+        // Who has not set out yet finds all guards as they were.
+        mReset.IsDim = mCostReset.IsDim = state is { is_break: 1, floorinfo: [{ IsNext: true }, ..] };
         mCost.Text = $"{price}";
         mResetTimes.Text = $"剩余重置次数：{state.dreset}";
     }

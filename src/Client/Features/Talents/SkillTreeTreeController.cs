@@ -11,6 +11,7 @@ public sealed partial class SkillTreeTreeController : Controller
 
     [Child("Top/PointUse")] Label mPointUse;
     [Child("Top/PointHas")] Label mPointHas;
+    [Child("Top/PointReset")] Button mReset;
     [Child("Center/ScrollView")] ScrollView mScroll;
     [Child("Center/ScrollView/ListContent")] SceneObject mContent;
 
@@ -43,6 +44,7 @@ public sealed partial class SkillTreeTreeController : Controller
             return;
         mPointUse.Text = $"已投入点数: {spent}";
         mPointHas.Text = $"可用点数: {all - spent}";
+        mReset.IsDim = spent == 0;
     }
 
     void ShowTree()
