@@ -73,6 +73,7 @@ public sealed class GrabPearlController : Controller
                 break;
             case GrabPearlEventType.OPEN_SNATCH_WIN:
                 mSnatchWin.Object.Active = true;
+                mSnatchWin.CanRaid = mData.grab_num > 0;
                 mSnatchWin.Data = data;
                 break;
             case GrabPearlEventType.OPEN_TEAM_WIN:

@@ -10,6 +10,13 @@ public sealed class SnatchWin : Cell<FamilyDragonInfValue>
     [Child("Icon/Label")] Label mNumLabel;
     [Child("Hostile")] SceneObject mHostileLabel;
     [Child("Addition")] Label mAdditionLabel;
+    [Child("Snatch")] Button mSnatch;
+
+    /// <summary>Whoever has no raid left needs no team, for which he may have to pay.</summary>
+    internal bool CanRaid
+    {
+        set => mSnatch.IsDim = !value;
+    }
 
     protected override void Show(FamilyDragonInfValue guild)
     {
