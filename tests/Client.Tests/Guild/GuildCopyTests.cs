@@ -232,6 +232,13 @@ public sealed class GuildCopyTests : IDisposable
     }
 
     [Fact]
+    public void NobodyPaysForCourageWhenTheDayHasNoFightLeft()
+    {
+        host.Do(static player => (player.Part<GuildCopy.Today>().Fought, player.Part<GuildCopy.Today>().Bought) = (3 + player.Vip.bpfb_time, player.Vip.bpfb_time));
+        Assert.Throws<InvalidOperationException>(() => host.Ask(9, 65, []));
+    }
+
+    [Fact]
     public void NobodyIsCalledWhenTheLastOneHasFallen()
     {
         FellAll(left: 1);

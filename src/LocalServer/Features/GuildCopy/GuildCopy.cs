@@ -188,6 +188,9 @@ static class GuildCopy
     {
         NeedBoss(player);
         var today = player.Part<Today>();
+        // Courage is gone tomorrow.
+        if (Left(today) == 0 && today.Bought >= player.Vip.bpfb_time)
+            throw new Refusal("今天的挑战次数已用完，明天再鼓舞");
         new ExtraAttempts(player.Vip.bpgw_time, player.Vip.bpgw_cost).Buy(player, today.Songs);
         today.Songs++;
         return new { cold_time = today.Songs * Song };
