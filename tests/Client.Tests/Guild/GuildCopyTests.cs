@@ -212,7 +212,7 @@ public sealed class GuildCopyTests : IDisposable
     public void BossesThatFellOnAClockThatWasAheadStandAgain()
     {
         var claim = new ASObject { ["fbid"] = 0, ["batch"] = 1 };
-        foreach (var days in (int[])[28, -28])
+        foreach (var days in (int[])[7, -7])
         {
             host.Clock.Start += TimeSpan.FromDays(days);
             host.Ask(9, 64, []);

@@ -74,7 +74,7 @@ static class GuildCopy
     }
 
     /// <summary>No week begins so early: this machine's clock was ahead once.</summary>
-    static bool IsAhead(World world, DateOnly monday) => monday.DayNumber - world.Monday.DayNumber > DaysAWeek;
+    static bool IsAhead(World world, DateOnly monday) => monday > world.Monday;
 
     /// <summary>Stages that have fallen, and whose reward the player doesn't have from this guild or another.</summary>
     static List<XmlBpDungeon> Ready(Player player, Chain chain)
@@ -140,7 +140,7 @@ static class GuildCopy
 
     /// <summary>Until Monday.</summary>
     static bool HaveAllFallen(World world, Guild guild) =>
-        world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && chain.Monday >= world.Monday && !IsAhead(world, chain.Monday) && Current(chain) >= chain.Health.Count;
+        world.Part<State>().Of.TryGetValue(guild.Id, out var chain) && chain.Monday == world.Monday && Current(chain) >= chain.Health.Count;
 
     /// <summary>Nobody is called to bosses that are gone.</summary>
     [AtEntry, AtNewLevel]
