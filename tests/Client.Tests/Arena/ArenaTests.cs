@@ -202,6 +202,6 @@ public sealed class ArenaTests : IDisposable
         host.Run(3);
         // The next evening is counted down to, whatever page is open.
         Assert.NotEqual(0, host.Find("Modules/Arena/Info/Time").Get<Countdown>()!.Left);
-        host.Do(static player => Assert.Contains(player.Part<Mailbox.State>().Letters, letter => letter.Sender == "擂台" && letter.Reward.Contains("99907")));
+        host.Do(static player => Assert.Contains(player.Part<Mailbox.State>().Letters, letter => letter.Sender == "竞技场" && letter.Reward.Contains("99907")));
     }
 }

@@ -26,7 +26,7 @@ static class ArenaEvenings
                 Mailbox.Post(player, new Letter
                 {
                     Kind = Letter.FromTown,
-                    Sender = "擂台",
+                    Sender = "竞技场",
                     Title = "今日排名",
                     Text = $"收台时，你排在第{rank}名。",
                     Reward = Arena.RewardOf(world, rank),
@@ -65,7 +65,7 @@ static class ArenaEvenings
             State = MailInfoValue.Arena,
             From = hunter.Id,
             Sender = hunter.Name,
-            Title = fight.IsWon ? "打擂赢了" : "打擂输了",
+            Title = fight.IsWon ? "名次被抢" : "守擂成功",
             Text = fight.IsWon ? $"{hunter.Name}{came}，赢了。你现在排在第{rank}名。" : $"{hunter.Name}{came}，没站稳就下去了。你还是第{rank}名。",
             Battle = fight.Record.battleInfo!.battle_key,
         });
