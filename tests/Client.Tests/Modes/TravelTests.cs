@@ -157,7 +157,7 @@ public sealed class TravelTests : IDisposable
         host.Run(0.5f);
         host.Tap("ExploreArea(Clone)/Finish");
         host.RunUntil(() => model.Area.area_id == 0);
-        Assert.Single(host.See(static player => player.Part<RewardCenter.State>()).Grants, static grant => grant.Title == "远行");
+        Assert.Single(host.See(static player => player.Part<RewardCenter.State>()).Grants, static grant => grant.Title == "长途游历");
         model.DoInitTotal();
         host.RunUntil(() => model.Total.commonlist.proc == 1);
         Assert.NotEmpty(model.Total.commonlist.reward);

@@ -5,7 +5,7 @@ namespace Sixfold;
 [OnTemplate("Explore/ExploreModule")]
 public sealed partial class ExploreController : Controller
 {
-    const string rules = "1.每日可游历十次，点一张卡片就出发。\n2.找到的东西可以直接收下，也可以花元宝收双份。\n3.游历之后队伍要休息片刻，走得越远，休息越久。\n4.没有想去的地方，可以换一批。每日有三次免费。\n5.每日还可以远行一次，走上几个时辰，一路见闻都有人记着。";
+    const string rules = "1.每日可游历十次，点一张卡片就出发。\n2.找到的东西可以直接收下，也可以花元宝收双份。\n3.游历之后队伍要休息片刻，走得越远，休息越久。\n4.没有想去的地方，可以换一批。每日有三次免费。\n5.每日还可以长途游历一次，走上几个时辰，一路见闻都有人记着，战胜首领还能为军团带回灵珠。";
 
     [Child("Content")] SceneObject mContent;
     [Child("Content/ScrollView/Layout")] Grid mCards;

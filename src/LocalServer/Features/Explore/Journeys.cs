@@ -114,7 +114,7 @@ static class Journeys
         if (state.Area != 0)
             throw new Refusal("队伍已经在路上了");
         if (state.HasGoneToday)
-            throw new Refusal("今天已经远行过了，明天再来");
+            throw new Refusal("今天已经长途游历过了，明天再来");
         if (world.Tables.Find<XmlExploreArea>(area_id) is not { } area || player.User.level < area.open_need1)
             throw new Refusal("还去不了那里");
         player.Pay((world.Tables.Find<XmlExploreCost>(cost_id) ?? throw new Refusal("没有这样的行程")).price);
@@ -188,7 +188,7 @@ static class Journeys
         var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
         var reward = Goods.Write(all);
         if (reward.Length > 0)
-            RewardCenter.Give(player, "远行", "队伍远行归来，一路所得都在这里。", reward);
+            RewardCenter.Give(player, "长途游历", "队伍游历归来，一路所得都在这里。", reward);
     }
 
     /// <summary>With all that has happened on the way so far.</summary>

@@ -32,7 +32,7 @@ public sealed class UIExploreNode : Cell<ExploreNodeValue>
         if (node.opened != 1)
             mExplore.Refuse(ButtonState.OpensAt(row.open_need1));
         else if (node.status == 1)
-            mExplore.Refuse("今日已远行");
+            mExplore.Refuse("今日已游历");
         else
             mExplore.Offer("出发");
     }
