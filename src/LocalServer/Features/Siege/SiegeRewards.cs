@@ -35,7 +35,9 @@ static class SiegeRewards
     {
         var duels = evening.Matches.SelectMany(static match => match.Duels).Where(duel => duel.Left.Who == warrior.Id || duel.Right.Who == warrior.Id).ToList();
         var won = duels.Count(duel => duel.Winner.Who == warrior.Id);
-        return duels.Count == 0 ? "还没轮到您出手，对面就没人了。" : $"您今晚打了{duels.Count}场，赢了{won}场，为{(warrior.Home == 0 ? "军团" : Guilds.Find(world, warrior.Guild)?.Name)}挣得{won * evening.Points}分。战报里都能重看。";
+        return duels.Count == 0 ? "还没轮到您出手，对面就没人了。"
+            : won == 0 ? $"您今晚打了{duels.Count}场，一场也没赢。战报里都能重看。"
+            : $"您今晚打了{duels.Count}场，赢了{won}场，为{(warrior.Home == 0 ? "军团" : Guilds.Find(world, warrior.Guild)?.Name)}挣得{won * evening.Points}分。战报里都能重看。";
     }
 
     static IEnumerable<int> WinnersOf(SiegeEvening evening) => evening.Day > Siege.Preliminaries

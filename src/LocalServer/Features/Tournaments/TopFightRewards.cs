@@ -17,10 +17,10 @@ static class TopFightRewards
     public static void Pay(World world, int stage, Func<int, int> winsOf)
     {
         var isLast = stage == TopFightStage.Last;
-        var rows = RowsOf(world, isLast ? 3 : 2);
+        var (rows, name) = (RowsOf(world, isLast ? 3 : 2), isLast ? "巅峰赛" : "精英赛");
         foreach (var player in world.Players)
             if (winsOf(player.Id) is >= 0 and var wins)
-                Give(player, rows.Find(row => wins >= row.turn), $"你在{(isLast ? "巅峰赛" : "精英赛")}里赢了{wins}轮。");
+                Give(player, rows.Find(row => wins >= row.turn), wins > 0 ? $"你在{name}里赢了{wins}轮。" : $"你打进了{name}，止步第一轮。");
     }
 
     public static void Give(Player player, string text, string reward) => RewardCenter.Give(player, Sender, text, reward);

@@ -90,7 +90,7 @@ static class Absence
             Kind = Letter.FromTown,
             Sender = "挂机",
             Title = "离线挂机报告",
-            Text = $"您离开了{Count((int)time.TotalHours, "小时")}{Count(time.Minutes, "分")}，队伍带回{StringHelper.Short(report.silver)}铜币、{StringHelper.Short(report.uexp)}经验和{things}件东西，都已收好。",
+            Text = $"您离开了{Count((int)time.TotalHours, "小时")}{Count(time.Minutes, "分")}，队伍带回{StringHelper.Short(report.silver)}铜币{(things > 0 ? "、" : "和")}{StringHelper.Short(report.uexp)}经验{(things > 0 ? $"和{things}件东西" : "")}，都已收好。",
         };
     }
 
