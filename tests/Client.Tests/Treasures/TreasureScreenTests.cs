@@ -105,7 +105,7 @@ public sealed class TreasureScreenTests : IDisposable
     {
         TreasurePopup.Show(new TreasureValue { item_id = id, num = 1 }, TreasurePopup.Confirm, null);
         host.Run(0.5f);
-        Assert.Equal(isFood, host.Find("TreasureBasePopup(Clone)").GetBelow<Label>().Any(static label => label.Text == "作为食物的经验" && label.Object.IsShown));
+        Assert.Equal(isFood, host.Find("TreasureBasePopup(Clone)").GetBelow<Label>().Any(static label => label.Text == "作为材料的经验" && label.Object.IsShown));
     }
 
     /// <summary>Each popup by its own name, whatever the treasure.</summary>
