@@ -43,7 +43,7 @@ public sealed class ArmyShopWin : GuildWindow
         // An answer for the other tab comes too late.
         if (isFine != mTabTreasure.IsOn || mData is not FamilyTeachInfoValue building)
             return;
-        mInfo.Text = $"[ffc900]商铺级别：[-]{building.lv}\n{Describe(building)}";
+        mInfo.Text = $"[ffc900]商店级别：[-]{building.lv}\n{Describe(building)}";
         mMine.Text = $"[c9c2b4]个人贡献[-] {StringHelper.Short(shop.devote)}";
         mTime.Begin(shop.ctime, isFine ? "刷新倒计时:{0}" : "重置倒计时:{0}", AskForGoods);
         mListContent.DataProvider = shop.shopListVO;

@@ -24,7 +24,7 @@ static class Awakening
         var (hero, item) = NeededBy(player, htid, place);
         var owned = player.Own<AwakeBagValue>(etid);
         if (owned.item_id != item)
-            throw new Refusal("这里不需要这件觉醒之物");
+            throw new Refusal("这里不需要这件觉醒材料");
         player.Use(owned);
         SetSlot(hero.awaken_equip!, place, item);
         return new { heroinfo = hero };
@@ -44,7 +44,7 @@ static class Awakening
     {
         var (hero, step) = NextOf(player, etid);
         if (Enumerable.Range(1, Places).Any(place => hero.awaken_equip!.At(place) == 0))
-            throw new Refusal("请先放满四件觉醒之物");
+            throw new Refusal("请先放满四件觉醒材料");
         foreach (var cost in step.Costs)
             player.Pay(cost.bid, cost.id, cost.num);
         Growth.TakeCopies(player, hero, step.Copies, keep);

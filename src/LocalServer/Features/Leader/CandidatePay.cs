@@ -21,7 +21,7 @@ static class CandidatePay
             Mailbox.Post(player, new Letter
             {
                 Kind = Letter.FromTown,
-                Sender = "议事厅",
+                Sender = "城主府",
                 Title = "参选津贴",
                 Text = left > 0 ? $"参选辛苦。这是今天的一份，还有{left}天。" : "参选辛苦。这是最后一份。",
                 Reward = $"9,{MajorType.Gold},{Gold}",

@@ -16,7 +16,7 @@ static class Places
     static object Fight(Player player, int pos, int htid)
     {
         if (pos <= Lord || pos > player.User.GetLineupHeroCount(-1))
-            throw new Refusal(pos == Lord ? "主将不能替换" : "该位置尚未开放");
+            throw new Refusal(pos == Lord ? "主角不能替换" : "该位置尚未开放");
         var (hero, before) = (Candidate(player, htid, pos), At(player, pos));
         hero.is_on = Fights;
         hero.hpos = pos;
@@ -44,7 +44,7 @@ static class Places
     {
         var hero = player.Own<HeroValue>(htid);
         if (hero.hpos != pos || pos <= Lord)
-            throw new Refusal(pos == Lord ? "主将不能下阵" : "该武将不在这个位置");
+            throw new Refusal(pos == Lord ? "主角不能下阵" : "该武将不在这个位置");
         Bench(hero);
         return Changed(hero);
     }
