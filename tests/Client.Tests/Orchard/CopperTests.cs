@@ -1,3 +1,4 @@
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -104,6 +105,21 @@ public sealed class CopperTests : IDisposable
         second.Ask(30, 1, page);
         second.Ask(30, 2, place);
         Assert.True(Endurance() < before);
+    }
+
+    [Fact]
+    public void WhoseTimeRunsOutBeforeHisEyesSeesWhoHasThePlaceNow()
+    {
+        host.Enter();
+        host.Do(static player => player.World.Part<CopperYards.State>().Held.Add(new() { Region = 1, Page = 1, Place = 2, Holder = player.Id, Since = player.World.Now, Until = player.World.Now + 5 }));
+        host.OpenModule(ModuleName.Copper);
+        host.Run(1);
+        host.Tap(host.Root.GetBelow<CopperItemRendererController>(false)[1].Object);
+        host.Run(1);
+        Assert.True(host.Find(Screen + "CopperInfo/Popup/GridBtn/BtnSpecial").Active);
+        host.Run(6);
+        Assert.False(host.Find(Screen + "CopperInfo/Popup/GridBtn/BtnSpecial").Active);
+        Assert.Equal("未占领", host.Find(Screen + "Border/Top/Own/Own1/Label").Get<Label>()!.Text);
     }
 
     /// <summary>Six a time for three times is not 3455.9999999999995.</summary>

@@ -33,7 +33,7 @@ public sealed class CopperInfoPanelController : DataView<CopperPageInfoVO>
         var times = place.region_id == copperRegion ? 1 : place.overtime + 1;
         var income = times * (kind.base_output / 2.5 * kind.base_time) * 60;
         mIncome.Text = $"[FF8A00]占领{times * kind.base_time}小时[00ff00]预计获得[ffff00]{TypeHelper.ToString(income)}[00ff00]铜币";
-        mTime.Begin(place.ends - TimeHelper.ServerTime, "[00ff00]{0}");
+        mTime.Begin(place.ends - TimeHelper.ServerTime, "[00ff00]{0}", mModel.AskAgain);
         mHolder.Text = (place.level > 0 ? $"[ffff00]Lv.{place.level}[-] " : "") + Label.LiteralLine(place.nickname);
         mLblDesc.Text = Describe(place.region_id);
         ShowButtons(place);

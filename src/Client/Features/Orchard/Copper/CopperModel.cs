@@ -45,6 +45,9 @@ public sealed class CopperModel : RemoteModel, INoticed
 
     public void DoOverPeentoTimeRequest(ASObject args) => Send(7, args);
 
+    /// <summary>For the page that was looked at last.</summary>
+    public void AskAgain() => Questions.AskAgain(() => DoGetCopperRequest(new ASObject { ["region_id"] = mRegion, ["page_id"] = mPage }));
+
     void OnGetCopper(ASObject reply, ASObject request)
     {
         (mRegion, mPage) = (request.Int("region_id"), request.Int("page_id"));
@@ -64,6 +67,6 @@ public sealed class CopperModel : RemoteModel, INoticed
     void INoticed.OnNotice(string type)
     {
         if (type == "new_peento")
-            Questions.AskAgain(() => DoGetCopperRequest(new ASObject { ["region_id"] = mRegion, ["page_id"] = mPage }));
+            AskAgain();
     }
 }

@@ -17,7 +17,7 @@ public sealed class CopperUserInfoItemRenderer : UIItemRenderer
         mItem.Picture = isTaken ? $"copper_{own!.type}a" : "copper_1";
         mItem.Alpha = isTaken ? 1 : 0.5f;
         if (isTaken)
-            mLabel.Begin(own!.end_time, "已占领\n[00da00]{0}");
+            mLabel.Begin(own!.end_time, "已占领\n[00da00]{0}", ModelManager.GetModel<CopperModel>().AskAgain);
         else
             mLabel.Stop("未占领");
     }
