@@ -28,6 +28,19 @@ public sealed class MusicTests : IDisposable
         Assert.Equal(0, Players[0].Position, 1);
     }
 
+    /// <summary>Otherwise both would be heard for a moment.</summary>
+    [Fact]
+    public void BetweenTwoFightsTheCitysPieceHasNoTimeToBegin()
+    {
+        var audio = AudioManager.GetInstance();
+        audio.PlayMusic("main_bg", true);
+        audio.PlayMusic("fight_bg1", false);
+        host.Run(1);
+        audio.PlayMusicBack();
+        host.Run(0.4f);
+        Assert.Equal(("main_bg", 0f), (Players[0].Clip?.Name, Players[0].Position));
+    }
+
     [Fact]
     public void AfterAFightInSilenceTheCityHasItsOwnMusic()
     {

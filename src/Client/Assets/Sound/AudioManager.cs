@@ -4,6 +4,9 @@ namespace Sixfold;
 [ForScripts]
 public sealed class AudioManager
 {
+    /// <summary>Seconds before a former piece begins again. What follows a fight at once, such as the next one, has a piece of its own, and that one is then never heard.</summary>
+    const float pause = 0.5f;
+
     static AudioManager? mInstance;
 
     readonly SoundPlayer mMusicSource;
@@ -81,22 +84,24 @@ public sealed class AudioManager
 
     /// <param name="name">Of the track.</param>
     /// <param name="save">Returns to this one later, unless it is missing.</param>
-    public void PlayMusic(string name, bool save)
-    {
-        if (!string.IsNullOrEmpty(name) && (name != mMusicPlaying || !mMusicSource.IsPlaying))
-            PlayMusic(name, mIsMusic ? Find("Music", name) : null, save);
-    }
+    public void PlayMusic(string name, bool save) => PlayMusic(name, save, 0);
 
     /// <summary>For the piece that comes with the program, while there are no bundles yet.</summary>
     internal void PlayMusic(SoundClip clip) => PlayMusic(clip.Name, clip, true);
 
     public void StopMusic() => mMusicSource.Stop();
 
-    public void PlayMusicBack() => PlayMusic(mMusicBackup, true);
+    public void PlayMusicBack() => PlayMusic(mMusicBackup, true, pause);
 
     public void SetMusicVolume(float volume) => mMusicSource.Volume = mIsEffect ? volume : 1;
 
-    void PlayMusic(string name, SoundClip? clip, bool save)
+    void PlayMusic(string name, bool save, float delay)
+    {
+        if (!string.IsNullOrEmpty(name) && (name != mMusicPlaying || !mMusicSource.IsPlaying))
+            PlayMusic(name, mIsMusic ? Find("Music", name) : null, save, delay);
+    }
+
+    void PlayMusic(string name, SoundClip? clip, bool save, float delay = 0)
     {
         mMusicPlaying = name;
         if (save && (clip is not null || !mIsMusic))
@@ -105,7 +110,7 @@ public sealed class AudioManager
             return;
         mMusicSource.Clip = clip;
         mMusicSource.Volume = 1;
-        mMusicSource.Play();
+        mMusicSource.Play(delay);
     }
 
     void Play(SoundClip? clip, float pitch, float delay)
