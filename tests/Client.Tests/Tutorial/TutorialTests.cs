@@ -239,6 +239,22 @@ public sealed class TutorialTests : IDisposable
         host.RunUntil(() => GlobalModel.GetUser().gold < gold);
     }
 
+    /// <summary>What comes up between a talk and the hand is answered at once.</summary>
+    [Fact]
+    public void WhatOpensAfterATalkCanBeClosed()
+    {
+        Enter("middle");
+        Guide.Execute(100008);
+        host.Run(0.5f);
+        host.TapAt(new Vector2(320, 569));
+        Assert.Equal(100010, Guide.Step);
+        ExplainPopup.Show("有人送来一封信。");
+        host.Run(1.2f);
+        host.Tap("ExplainPopup(Clone)/BtnClose");
+        host.Run(0.5f);
+        Assert.Null(host.Root.Find("ExplainPopup(Clone)"));
+    }
+
     /// <summary>The next leader waits for the tutorial, and that for him.</summary>
     [Fact]
     public void WhoLetsLeadersFallByThemselvesIsLedOnToo()

@@ -10,6 +10,9 @@ public sealed partial class GuideController
     const float longestSearch = 10;
     const float longestSilence = 30;
 
+    /// <summary>The same for the screens below when a talk is over and the hand doesn't come, or something lies over its place.</summary>
+    const float longestEcho = 0.6f;
+
     /// <summary>The same for what may have been done already.</summary>
     const float shortSearch = 3;
     const int stepsOfPart = 1000;
@@ -114,7 +117,7 @@ public sealed partial class GuideController
 
     void Watch()
     {
-        if (mLocked > longestLock)
+        if (mLocked > (mTarget is null ? longestLock : longestEcho))
             mTouch.Enabled = false;
         if (mTarget is not null && mMayBeDone && mWaited > shortSearch)
             GoOnAfterTouch();
