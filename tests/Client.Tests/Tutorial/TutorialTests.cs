@@ -234,9 +234,14 @@ public sealed class TutorialTests : IDisposable
         }
 
         Assert.Equal(gold, GlobalModel.GetUser().gold);
-        host.Run(1);
-        host.Tap("HandUpFastHangUpPopup(Clone)/Bottom/Confirm");
-        host.RunUntil(() => GlobalModel.GetUser().gold < gold);
+        // Who goes on for seconds means the button, however fast he clicks.
+        for (var click = 0; click < 15; click++)
+        {
+            host.TapAt(new Vector2(440, 437));
+            host.Run(0.2f);
+        }
+
+        Assert.True(GlobalModel.GetUser().gold < gold);
     }
 
     /// <summary>What comes up between a talk and the hand is answered at once.</summary>

@@ -13,6 +13,7 @@ public sealed partial class GuideController : Controller
 {
     const string action = "Action";
     const float afterTalk = 0.5f;
+    const float longestRest = 2;
 
     /// <summary>What the server is told before a step.</summary>
     static readonly Dictionary<int, int> SavePoint = new()
@@ -94,17 +95,17 @@ public sealed partial class GuideController : Controller
     void End()
     {
         if (mIsClicking && !mBattle.IsBattle)
-            Rest();
+            Rest(Object.Stage!.RealTime + longestRest);
         else
             Object.Destroy();
     }
 
-    /// <summary>Whoever skips a talk still means it with the touches that follow quickly, so what lies below hears only later ones.</summary>
-    void Rest()
+    /// <summary>Whoever skips a talk still means it with the touches that follow quickly, so what lies below hears only later ones. Who goes on for longer wants something there.</summary>
+    void Rest(double end)
     {
         HideTalker();
-        AddClick(Rest);
-        UIDelayCall.Begin(Object, afterTalk, Object.Destroy);
+        AddClick(() => Rest(end));
+        UIDelayCall.Begin(Object, Math.Clamp((float)(end - Object.Stage!.RealTime), 0.01f, afterTalk), Object.Destroy);
     }
 
     /// <summary>Who tries the tutorial out sees where it stopped; for players it goes on.</summary>
