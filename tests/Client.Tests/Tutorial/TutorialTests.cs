@@ -57,6 +57,23 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(3, ModelManager.GetModel<HandUpModel>().GetCurStarCount());
     }
 
+    /// <summary>Led back, he would look for somebody on an empty bench.</summary>
+    [Fact]
+    public void WhoHasPlacedHisRecruitByHimselfIsLedOn()
+    {
+        Enter("begin", hasTutorial: true);
+        new Pupil(host).Follow(until: 12005);
+        host.Do(static player =>
+        {
+            var recruit = player.Things.Heroes.Find(static hero => hero.hpos == 0)!;
+            recruit.hpos = 2;
+            player.Tell(recruit);
+        });
+        GuideController.GoHome();
+        host.Run(12);
+        Assert.InRange(Guide.Step, 13000, 13004);
+    }
+
     /// <summary>Whoever was left standing can go on by himself.</summary>
     [Fact]
     public void ATourWhoseWayIsGoneLetsThePlayerGo()

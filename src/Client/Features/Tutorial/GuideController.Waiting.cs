@@ -143,17 +143,21 @@ public sealed partial class GuideController
             End();
     }
 
-    /// <summary>None once something has come of it.</summary>
-    static int? BeginningOf(int step) => step switch
+    /// <summary>None once something has come of it. Who has placed or strengthened his companion by himself isn't asked for it again.</summary>
+    int? BeginningOf(int step)
     {
-        10000 or 10005 or (>= 10100 and <= 10105) => 10100,
-        11000 or 11001 or 11100 or 11101 => 11000,
-        >= 12000 and <= 12005 => 12000,
-        >= 13000 and <= 13004 => 13000,
-        >= 13005 and <= 13008 => 13005,
-        >= 13014 and <= 13017 => 13014,
-        _ => null,
-    };
+        var companion = ModelManager.GetModel<GlobalModel>().GetHeroByHPos(2);
+        return step switch
+        {
+            10000 or 10005 or (>= 10100 and <= 10105) => 10100,
+            11000 or 11001 or 11100 or 11101 => 11000,
+            >= 12000 and <= 12005 => companion is null ? 12000 : 13000,
+            >= 13000 and <= 13004 => companion is { hero_level: 1 } && mUser.level > 1 ? 13000 : 13005,
+            >= 13005 and <= 13008 => 13005,
+            >= 13014 and <= 13017 => 13014,
+            _ => null,
+        };
+    }
 
     static int? PartAfter(int step) => step switch
     {

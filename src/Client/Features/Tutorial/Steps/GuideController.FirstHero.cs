@@ -29,7 +29,13 @@ public sealed partial class GuideController
         NextAction();
     }
 
-    public void Action12005() => ShowBestOnBench();
+    public void Action12005()
+    {
+        ShowBestOnBench();
+        // A finger that is quicker than the hand may choose somebody else.
+        Await(ModelManager.GetModel<FormationModel>(), FormationEventType.LINEUP_HERO_SUCCEED, _ => JumpAction(12007));
+    }
+
     public void Action12006() => AwaitLineup();
     public void Action12007() => JumpAction(13000);
 
