@@ -42,11 +42,37 @@ public sealed class CalendarTests : IDisposable
         string.Join(' ', ObjectHelper.Get<List<MoreActivityActiveValue>>(client.Ask(24, 12)["active"]).Select(static active => $"{active.id}.{active.seri}"));
 
     [Fact]
+    public void WhoHasClaimedEverythingIsCalledToWhatANewLevelBrings()
+    {
+        using var town = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock { Start = new DateTimeOffset(2026, 5, 25, 10, 0, 0, TimeSpan.Zero) } });
+        using var client = new TestClient(town);
+        client.Enter(town, "墨白");
+        int Mark() => town.See(static player => player.User.GetMark(Marks.Offers));
+        void Reach(int level)
+        {
+            town.Do(player => player.User.level = level);
+            town.World.RunEverySecond();
+        }
+
+        town.Do(static player => player.Part<GrowthFunds.State>().Paid[3] = [15, 20, 25]);
+        Reach(29);
+        Assert.Equal(1, Mark());
+        client.Ask(24, 4, new { day = 1 });
+        town.Do(static player => LuckyBoxes.TakeFree(player, 3));
+        client.Ask(24, 12);
+        Assert.Equal(0, Mark());
+        Reach(30);
+        Assert.Equal(1, Mark());
+    }
+
+    [Fact]
     public void EventsComeAndGoWithTheDaysOfAFortnight()
     {
         using var client = new TestClient(server);
         client.Enter(server, "墨白");
         Assert.Equal("7.1 2.1 14.1", Events(client));
+        // Today's gift of the one that lies elsewhere calls nobody to the hub.
+        Assert.Equal(0, server.See(static player => player.User.GetMark(Marks.Offers)));
         Assert.True(server.See(static player => Calendar.IsRunning(player.World, 100)));
         Assert.Equal(36 * 3600, server.See(player => Calendar.Get(player, 14).Left(player.World)));
 

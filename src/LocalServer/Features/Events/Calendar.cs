@@ -67,18 +67,28 @@ static class Calendar
     }
 
     [Answers(24, 12)]
-    static object List(Player player) => new
+    static object List(Player player)
     {
-        active = RunningFor(player).Where(run => Row(player.World, run.Id)!.Attribute("own") is null).Select(run => new MoreActivityActiveValue { id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, ctype = (int?)Row(player.World, run.Id)!.Attribute("icon") ?? 0, seri = run.Series }),
-    };
+        var shown = RunningFor(player).Where(run => IsInHub(player, run)).Select(run => new MoreActivityActiveValue
+        {
+            id = run.Id, active = HasUnclaimed(player, run) ? HasReward : Runs, ctype = (int?)Row(player.World, run.Id)!.Attribute("icon") ?? 0, seri = run.Series,
+        }).ToList();
+        // Who has claimed everything is called again to what comes next.
+        if (!shown.Exists(static one => one.active == HasReward))
+            player.Mark(Marks.Offers, 0);
+        return new { active = shown };
+    }
 
     /// <summary>Asks every event, as that sends what was left of earlier days to the reward center.</summary>
     [AtEntry, AtNewLevel]
     static void Mark(Player player)
     {
         var ready = RunningFor(player).Where(run => HasUnclaimed(player, run)).ToList();
-        player.Mark(Marks.Offers, ready.Count > 0 ? 1 : 0, "MoreActivity");
+        player.Mark(Marks.Offers, ready.Exists(run => IsInHub(player, run)) ? 1 : 0, "MoreActivity");
     }
+
+    /// <summary>The others have buttons and marks of their own.</summary>
+    static bool IsInHub(Player player, EventRun run) => Row(player.World, run.Id)!.Attribute("own") is null;
 
     [EverySecond]
     static void Watch(World world) => Running(world);
