@@ -161,4 +161,19 @@ public sealed class CampaignTests : IDisposable
         var report = (ASObject)((ASObject)client.Enter(server, "墨白")["playerVO"]!)["gj"]!;
         Assert.Equal((5 * 3600, silver + report.Int("silver")), (report.Int("mtime"), User.silver));
     }
+
+    [Fact]
+    public void ALevelThatAnAbsenceBringsCallsToWhatItOpens()
+    {
+        Strengthen(41);
+        server.Do(static player => (player.User.max_exp, player.Part<Road.State>().Stage) = (1, 50));
+        server.World.RunEverySecond();
+        client.Stop();
+        Assert.True(SpinWait.SpinUntil(() => IsAlone, FakeClock.Patience));
+        clock.Advance(TimeSpan.FromHours(5));
+        client.Connect();
+        client.Enter(server, "墨白");
+        server.World.RunEverySecond();
+        Assert.Equal((42, 1), (User.level, User.GetMark(Marks.Dragon)));
+    }
 }

@@ -13,7 +13,10 @@ static class NewDay
     static void Begin(Player player)
     {
         var state = player.Part<State>();
-        (state.Day, state.Level) = (player.World.Today, player.User.level);
+        state.Day = player.World.Today;
+        // What an absence has brought may be a new level, too.
+        if (state.Level == 0)
+            state.Level = player.User.level;
     }
 
     [EverySecond]
