@@ -108,6 +108,8 @@ public sealed class GrabPearlController : Controller
     void OnGrabGradonInfo(GrabPearlValue info)
     {
         mData = info;
+        if (mSnatchWin.Object.Active)
+            mSnatchWin.CanRaid = info.grab_num > 0;
         mSurplusLabel.Text = $"今日剩余抢夺次数:{info.grab_num}";
         mList.DataProvider = info.page_list;
         mEmpty.Active = info.page_list.Count == 0;
