@@ -24,7 +24,7 @@ public sealed partial class CityController
                 OfferCups();
             // The stage shares this mark, and has a surprise of its own that says whether it waits.
             if (marked.Mark == Marks.Offers)
-                mModel.CheckHeroShowAc();
+                Questions.AskAgain(mModel.CheckHeroShowAc);
         });
         // Who left yesterday's cups alone is marked already.
         this.Hear<DayBegan>(_ =>
