@@ -74,6 +74,8 @@ public sealed partial class FateController
         var steps = next.fate_level - row.fate_level;
         var (place, number, name) = found.IsEvolution ? (mEvolution, mEvolutionSteps, mEvolutionName) : (mBonds, mBondsSteps, mBondsName);
         place.Active = true;
+        // "Left: this time" would make no sense.
+        place.Find("Evolution3")!.Active = steps > 0;
         number.Text = $"{count}{(steps > 0 ? $"{steps}" : found.IsEvolution ? "本次" : "下个")}[-]";
         name.Text = found.Name;
     }
