@@ -28,5 +28,12 @@ static class Lettering
         return shape;
     }
 
-    static SKTypeface Find(string family, SKFontStyle style) => SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+    /// <summary>Systems that lack a family answer with none, or with one of their own. Another Chinese one then stands in.</summary>
+    static SKTypeface Find(string family, SKFontStyle style)
+    {
+        const int common = '影';
+        var fonts = SKFontManager.Default;
+        using var named = new SKFont(fonts.MatchFamily(family, style) ?? SKTypeface.Default);
+        return named.ContainsGlyph(common) ? named.Typeface : fonts.MatchCharacter(null, style, ["zh-Hans"], common) ?? named.Typeface;
+    }
 }
