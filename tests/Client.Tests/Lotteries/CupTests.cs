@@ -85,5 +85,17 @@ public sealed class CupTests : IDisposable
         Assert.Null(host.Root.Find(game));
     }
 
+    /// <summary>Nobody loses his first prize because he stays in the game.</summary>
+    [Fact]
+    public void WhoReachesItsLevelIsOfferedTheGameTheSameDay()
+    {
+        host.Enter();
+        foreach (var (level, mark) in new[] { (11, 0), (12, 1) })
+        {
+            host.Do(player => player.User.level = level);
+            host.RunUntil(() => GlobalModel.GetUser().GetMark(Marks.CupGame) == mark);
+        }
+    }
+
     int Won() => ((IEnumerable<object?>)host.Ask(24, 40, [])["reward"]!).Count(static prize => ((ASObject)prize!).Int("get") == 1);
 }

@@ -38,7 +38,7 @@ static class Cups
         return new { reward = player.Add(prizes[won]).First() };
     }
 
-    [AtEntry]
+    [AtEntry, AtNewLevel]
     static void Mark(Player player) =>
         player.Mark(Marks.CupGame, player.World.Options.HasCupGame && player.User.level >= Level && !Of(player).HasPicked ? 1 : 0);
 
