@@ -3,9 +3,12 @@ namespace Sixfold.Art.Drawing;
 /// <summary>Characters as shapes, to cut them from hide like everything else.</summary>
 static class Lettering
 {
-    static readonly SKTypeface Brush = Find("LXGW WenKai", SKFontStyle.Bold);
-    static readonly SKTypeface Carved = Find("Noto Serif CJK SC", SKFontStyle.Bold);
-    static readonly SKTypeface Plain = Find("Noto Sans CJK SC", SKFontStyle.Bold);
+    static readonly SKTypeface Brush = Find("LXGW WenKai");
+    static readonly SKTypeface Carved = Find("Noto Serif CJK SC");
+    static readonly SKTypeface Plain = Find("Noto Sans CJK SC");
+
+    /// <summary>Which fonts these are on this system.</summary>
+    public static string Fonts { get; } = $"{Brush.PostScriptName} {Carved.PostScriptName} {Plain.PostScriptName}";
 
     /// <summary>The text with its middle at (x, y).</summary>
     /// <param name="face">"brush", "carved" or "plain".</param>
@@ -28,5 +31,7 @@ static class Lettering
         return shape;
     }
 
-    static SKTypeface Find(string family, SKFontStyle style) => SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+    /// <summary>Any font with Chinese characters stands in for one that is missing.</summary>
+    static SKTypeface Find(string family) => SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold)
+        ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, ["zh-Hans"], '字') ?? SKTypeface.Default;
 }
