@@ -3,6 +3,7 @@ using System.Reflection;
 using System.Reflection.Emit;
 using System.Security.Cryptography;
 using System.Text;
+using Sixfold.Art.Drawing;
 
 namespace Sixfold.Art;
 
@@ -48,6 +49,8 @@ static class CodeVersion
         var next = new List<MethodBase>();
         var body = method.GetMethodBody();
         var bytes = body?.GetILAsByteArray() ?? [];
+        // What was drawn while a font was missing is drawn anew once that is there.
+        if (method.DeclaringType == typeof(Lettering)) text.Append(Lettering.Fonts);
         foreach (var local in body?.LocalVariables ?? []) text.Append(Plain(local.LocalType.ToString()));
         for (var at = 0; at < bytes.Length;)
         {

@@ -3,9 +3,12 @@ namespace Sixfold.Art.Drawing;
 /// <summary>Characters as shapes, to cut them from hide like everything else.</summary>
 static class Lettering
 {
-    static readonly SKTypeface Brush = Find("LXGW WenKai", SKFontStyle.Bold);
-    static readonly SKTypeface Carved = Find("Noto Serif CJK SC", SKFontStyle.Bold);
-    static readonly SKTypeface Plain = Find("Noto Sans CJK SC", SKFontStyle.Bold);
+    static readonly SKTypeface Brush = Find("LXGW WenKai");
+    static readonly SKTypeface Carved = Find("Noto Serif CJK SC");
+    static readonly SKTypeface Plain = Find("Noto Sans CJK SC");
+
+    /// <summary>Which fonts these are on this system.</summary>
+    public static string Fonts { get; } = $"{Brush.PostScriptName} {Carved.PostScriptName} {Plain.PostScriptName}";
 
     /// <summary>The text with its middle at (x, y).</summary>
     /// <param name="face">"brush", "carved" or "plain".</param>
@@ -28,5 +31,12 @@ static class Lettering
         return shape;
     }
 
-    static SKTypeface Find(string family, SKFontStyle style) => SKFontManager.Default.MatchFamily(family, style) ?? SKTypeface.Default;
+    /// <summary>Systems that lack a family answer with none, or with one of their own. Another Chinese one then stands in.</summary>
+    static SKTypeface Find(string family)
+    {
+        const int common = '影';
+        var fonts = SKFontManager.Default;
+        using var named = new SKFont(fonts.MatchFamily(family, SKFontStyle.Bold) ?? SKTypeface.Default);
+        return named.ContainsGlyph(common) ? named.Typeface : fonts.MatchCharacter(null, SKFontStyle.Bold, ["zh-Hans"], common) ?? named.Typeface;
+    }
 }

@@ -34,6 +34,10 @@ public static class ContentSignature
         return true;
     }
 
+    /// <summary>Whether this very version is here already. Another one who signs may have given the same number to something else.</summary>
+    /// <param name="kind">Also the preference under which its version is kept.</param>
+    public static bool IsHere(string kind, int version) => Services.Preferences.GetInt(kind) == version && (!IsRequired || Services.Preferences.Has(Newest(kind)));
+
     public static void Take(string kind, int version) => Services.Preferences.Set(Newest(kind), version);
 
     /// <summary>Whoever signs with another key counts anew.</summary>

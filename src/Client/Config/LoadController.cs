@@ -65,7 +65,7 @@ public sealed class LoadController : Controller
     IEnumerator<Wait?> LoadPackage()
     {
         var stored = Services.Preferences.GetInt(versionKey);
-        var isOld = stored < 1 || (stored != Config.XmlVersion && !ContentSignature.IsOutdated(versionKey, Config.XmlVersion)) || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
+        var isOld = stored < 1 || (!ContentSignature.IsHere(versionKey, Config.XmlVersion) && !ContentSignature.IsOutdated(versionKey, Config.XmlVersion)) || (ContentSignature.IsRequired && !File.Exists(PackagePath + ContentSignature.Ending));
         Logger.Log("是否需要更新xml: " + isOld);
         if (isOld)
         {

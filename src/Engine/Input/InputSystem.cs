@@ -88,6 +88,9 @@ public sealed class InputSystem(Stage stage)
         return null;
     }
 
+    /// <summary>Whether a touch would reach it: what lies behind a popup has to wait.</summary>
+    bool IsOpen(Input input) => input.Object is var place && place.Get<TouchArea>() is { } area && ReferenceEquals(TargetAt(Vector2.Transform(area.Area.Centre, place.ToWorld)), place);
+
     static bool IsOpen(Layer layer, SKPoint point) => !layer.IsClipped || layer.Window.Box.Contains(point);
 
     internal void Dispatch()
@@ -149,6 +152,9 @@ public sealed class InputSystem(Stage stage)
                 break;
             case InputEvent.Of.Key when happened.Key == Key.Back:
                 BackPressed.Invoke(stage);
+                break;
+            case InputEvent.Of.Key when happened.Key == Key.Next:
+                stage.Top.GetBelow<Input>(hidden: false).Find(input => input.IsWorking && IsOpen(input))?.Begin();
                 break;
         }
     }

@@ -161,22 +161,14 @@ public sealed class Input : Component, ITouched
     {
         if (!Enabled || touch.Kind is not (TouchKind.Pressed or TouchKind.Dragged))
             return;
-        var isWhole = MarksAll && !HasFocus;
-        HasFocus = true;
-        if (!isWhole)
+        if (MarksAll && !HasFocus)
         {
-            Point(touch.World, touch.Kind == TouchKind.Dragged);
+            Begin();
             return;
         }
 
-        MarkAll();
-    }
-
-    /// <summary>What is typed next replaces it.</summary>
-    void MarkAll()
-    {
-        editor.Select(0, text.Length);
-        Show();
+        HasFocus = true;
+        Point(touch.World, touch.Kind == TouchKind.Dragged);
     }
 
     /// <summary>Puts the caret where somebody points.</summary>
@@ -196,8 +188,15 @@ public sealed class Input : Component, ITouched
         var next = inputs[(inputs.IndexOf(this) + step + inputs.Count) % inputs.Count];
         if (next == this)
             return;
-        next.HasFocus = true;
-        next.MarkAll();
+        next.Begin();
+    }
+
+    /// <summary>Takes the focus, and what is typed next replaces the text.</summary>
+    internal void Begin()
+    {
+        HasFocus = true;
+        editor.Select(0, text.Length);
+        Show();
     }
 
     /// <summary>Takes over what the editor has, with a notice when it is something else.</summary>

@@ -17,6 +17,8 @@ static class Progress
 
     public static long Of(Player player, string goal) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Ever(player, goal);
 
+    public static bool IsDeed(string goal) => !seen.ContainsKey(goal);
+
     /// <summary>Deeds count on these days only.</summary>
     public static long Since(Player player, string goal, DateOnly first, DateOnly last) => seen.TryGetValue(goal, out var read) ? read(player) : Deeds.Since(player, goal, first, last);
 }

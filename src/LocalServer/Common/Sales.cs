@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Sells <see cref="ExtraAttempts"/>.</summary>
@@ -13,6 +15,9 @@ static class Sales
         if (world.Now - changed is >= 0 and < Unseen)
             throw new Refusal("商品已刷新");
     }
+
+    /// <summary>Rows of a list without those that name a higher level: nobody is sold what he can't use yet.</summary>
+    public static IEnumerable<XElement> OfUseTo(this IEnumerable<XElement> goods, Player player) => goods.Where(row => player.User.level >= ((int?)row.Attribute("level") ?? 0));
 
     /// <param name="bought">Today so far.</param>
     public static void Buy(this ExtraAttempts extra, Player player, int bought)

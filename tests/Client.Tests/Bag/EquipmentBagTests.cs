@@ -37,6 +37,18 @@ public sealed class EquipmentBagTests : IDisposable
     }
 
     [Fact]
+    public void TheBagGrowsByOneStep()
+    {
+        host.Do(static player => player.User.gold = 100);
+        Open();
+        host.Tap(Screen + "Menu/ButtonExpand");
+        host.Run(0.4f);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.Run(1);
+        Assert.Contains("/110", host.Find(Screen + "Bottom/LabelCapacity").Get<Label>()!.Text);
+    }
+
+    [Fact]
     public void WhoSellsAPieceStaysWhereHeReads()
     {
         Give("1,21001,20");

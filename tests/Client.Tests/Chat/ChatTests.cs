@@ -138,7 +138,6 @@ public sealed class ChatTests : IDisposable
         chat.AddBlackUser("7", "甲");
         chat.AddBlackUser("8", "丙");
         chat.RemoveBlackUser("8");
-        chat.SaveBlackUser();
         Receive(Said("甲", "听不见"));
         Receive(Said("丙", "听得见", 8));
         host.RunUntil(() => chat.GetMessages(ChatChannelType.WORLD)!.Count > 0);

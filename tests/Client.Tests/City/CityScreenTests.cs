@@ -144,6 +144,11 @@ public sealed class CityScreenTests : IDisposable
         city.CheckRedDot();
         host.Run(2);
         Assert.False(host.Root.Find("ConnectAlert(Clone)") is { Active: true });
+        // The stage and the formations, too, when a new level opens them.
+        host.Server.Switches.Lost.UnionWith([(23, 3), (31, 1)]);
+        host.Do(static player => player.User.level = XmlModel.Get<XmlOpenConditions>(ModuleName.Tactics)!.open_point);
+        host.Run(2);
+        Assert.False(host.Root.Find("ConnectAlert(Clone)") is { Active: true });
     }
 
     [Theory]

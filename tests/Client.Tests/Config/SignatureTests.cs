@@ -30,6 +30,17 @@ public sealed class SignatureTests : IDisposable
         Assert.Equal([true, false, false], [ContentSignature.IsOutdated("xml", 1), ContentSignature.IsOutdated("xml", 2), ContentSignature.IsOutdated("other", 1)]);
     }
 
+    /// <summary>A build folder that was made anew counts its versions from 1 again.</summary>
+    [Fact]
+    public void TheSameVersionOfSomebodyElseIsFetched()
+    {
+        Services.Preferences.Set("xml", 1);
+        ContentSignature.Take("xml", 1);
+        var isHere = ContentSignature.IsHere("xml", 1);
+        BuildSettings.Current = new BuildKeys(Path.Combine(host.Desktop.DataFolder, "keys"), isNew: true).Settings;
+        Assert.Equal((true, false), (isHere, ContentSignature.IsHere("xml", 1)));
+    }
+
     /// <summary>A list that came unencrypted may name anybody's server.</summary>
     [Fact]
     public void AStrangeServerGetsNoPassword()

@@ -42,9 +42,10 @@ public sealed class CalendarTests : IDisposable
         string.Join(' ', ObjectHelper.Get<List<MoreActivityActiveValue>>(client.Ask(24, 12)["active"]).Select(static active => $"{active.id}.{active.seri}"));
 
     [Fact]
-    public void WhoHasClaimedEverythingIsCalledToWhatANewLevelBrings()
+    public void WhoHasClaimedEverythingIsCalledToWhatComesNext()
     {
-        using var town = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = new FakeClock { Start = new DateTimeOffset(2026, 5, 25, 10, 0, 0, TimeSpan.Zero) } });
+        var morning = new FakeClock { Start = new DateTimeOffset(2026, 5, 25, 10, 0, 0, TimeSpan.Zero) };
+        using var town = new Server(new WorldOptions { ContentFolder = Project.Content, Clock = morning });
         using var client = new TestClient(town);
         client.Enter(town, "墨白");
         int Mark() => town.See(static player => player.User.GetMark(Marks.Offers));
@@ -61,6 +62,16 @@ public sealed class CalendarTests : IDisposable
         town.Do(static player => LuckyBoxes.TakeFree(player, 3));
         client.Ask(24, 12);
         Assert.Equal(0, Mark());
+
+        // Noon has something to eat.
+        morning.Advance(TimeSpan.FromHours(2));
+        town.Do(static player => Deeds.Count(player, "campaign"));
+        client.Ask(24, 1);
+        Assert.Equal(1, Mark());
+        client.Ask(24, 2);
+        client.Ask(24, 12);
+        Assert.Equal(0, Mark());
+
         Reach(30);
         Assert.Equal(1, Mark());
     }

@@ -174,19 +174,23 @@ public sealed class EventPagesTests : IDisposable
 
     bool HasDot(int id) => ObjectHelper.Get<List<MoreActivityActiveValue>>(client.Ask(24, 12)["active"]).Exists(active => active.id == id && active.active == 1);
 
-    [Fact]
-    public void WhoRecruitsMostGetsALimitedHeroInTheEnd()
+    [Theory]
+    [InlineData(14, false)]
+    [InlineData(20, true)]
+    public void WhoIsAmongTheFirstThreeInTheLastMinuteGetsALimitedHero(int bought, bool isFirst)
     {
         server.See(player => Calendar.Call(player.World, 8));
         server.Do(static player => player.Add(MajorType.Gold, 280 * 20));
         Assert.True(HasDot(8));
         Assert.Equal([1, 0], [Try(14, new { type = 1 }), Try(14, new { type = 1 })]);
         Assert.False(HasDot(8));
-        Assert.All(Enumerable.Range(0, 20), _ => Assert.Equal(1, Try(14, new { type = 2 })));
+        Assert.All(Enumerable.Range(0, bought), _ => Assert.Equal(1, Try(14, new { type = 2 })));
+        clock.Advance(TimeSpan.FromDays(3.5) - TimeSpan.FromMinutes(1));
+        Assert.Equal(isFirst, ((ASObject)client.Ask(24, 13)["listVO"]!).Int("my_rank") <= 3);
         Assert.DoesNotContain(Grants(), static grant => grant.title == "限时神将");
-        clock.Advance(TimeSpan.FromDays(4));
+        clock.Advance(TimeSpan.FromMinutes(1));
         client.Ask(24, 12);
-        Assert.Contains(Grants(), static grant => grant.title == "限时神将" && grant.content.Contains("名列前三", StringComparison.Ordinal));
+        Assert.Equal(isFirst, Grants().Exists(static grant => grant.title == "限时神将" && grant.content.Contains("名列前三", StringComparison.Ordinal)));
     }
 
     [Fact]

@@ -41,6 +41,20 @@ public sealed class FeastTests : IDisposable
         Assert.Equal(host.Server.World.Last("0:00"), grants.Find(static grant => grant.Title == "七日盛典")!.Time);
     }
 
+    /// <summary>Nobody pays for what no longer counts, and what was reached can be claimed.</summary>
+    [Theory]
+    [InlineData("TabAward", "已结束")]
+    [InlineData("TabDay2", "领取")]
+    public void AfterItsSevenDaysItSaysWhatCanNoLongerBeReached(string tab, string said)
+    {
+        host.Clock.Advance(TimeSpan.FromDays(7));
+        host.OpenModule(ModuleName.SevenDay);
+        host.Run(1);
+        host.Find($"Modules/SevenDay/Tab/{tab}").Get<Toggle>()!.IsOn = true;
+        host.Run(1);
+        Assert.Equal(said, host.Find("Modules/SevenDay/Canvas/ScrollView/ListContent").GetBelow<Button>(false).Last(static button => button.Object.Name == "Get").Text);
+    }
+
     [Fact]
     public void ALostAnswerDoesNotEndIt()
     {

@@ -212,6 +212,8 @@ public sealed class HeroRankTests : IDisposable
         host.WaitUntil("Sun 23:30");
         host.Ask(14, 10, []);
         Assert.Equal("1", GlobalModel.GetUser().cname);
+        // All of the hall of fame wear it, people in town as well.
+        Assert.All(host.See(static player => player.World.Part<RankRace.State>().Winners.ConvertAll(id => Town.Find(player.World, id)!.Title)), static title => Assert.Equal("1", title));
         host.Do(static player => Assert.NotEmpty(player.World.Part<RankRace.State>().Top));
         // What he has left on Wednesday.
         Assert.Equal(["9,99925,60|6,12061,2"], player.Part<RewardCenter.State>().Grants.Where(static grant => grant.Title == "将星榜").Select(static grant => grant.Reward));

@@ -118,15 +118,15 @@ public sealed class LuckyBoxesTests : IDisposable
     }
 
     [Fact]
-    public void EachGoldBoxHoldsOneOfTheThingsThatAreShown()
+    public void EachGoldBoxHoldsOneOfTheThingsThatAreShownAndEqualOnesAreCounted()
     {
         host.Do(static player => player.Add("6,70003,10|6,71003,10"));
         host.RunUntil(static () => Owned(70003) >= 10);
         var box = ModelManager.GetModel<GlobalModel>().GetDirectByID(70003)!;
         var found = ObjectHelper.Get<List<ResourceValue>>(host.Ask(3, 13, new ASObject { ["type"] = 1, ["etid"] = box.etid, ["num"] = 10 })["list"]);
-        var shown = ResourceValue.ParseAll(XmlModel.Get<XmlShowBaoxiang>(1)!.show).ConvertAll(static thing => (thing.bid, thing.id, thing.num));
-        Assert.Equal(10, found.Count(thing => shown.Contains((thing.bid, thing.id, thing.num))));
-        Assert.Equal(11, found.Count);
+        var shown = ResourceValue.ParseAll(XmlModel.Get<XmlShowBaoxiang>(1)!.show);
+        Assert.Equal(10, found.Sum(thing => thing.num / (double?)shown.Find(one => (one.bid, one.id) == (thing.bid, thing.id))?.num));
+        Assert.Equal(found.Count, found.DistinctBy(static thing => thing.id).Count());
     }
 
     /// <summary>The shop sells gold ones from level 20 on.</summary>

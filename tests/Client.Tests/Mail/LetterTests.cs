@@ -93,6 +93,20 @@ public sealed class LetterTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasChangedHisNameSinceHeWroteCanBeAnswered()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        other.Ask(12, 3, new { name = "墨白", title = "在吗", content = "今晚看灯？" });
+        host.Do(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Add("6,12092,1"));
+        Assert.Equal(1, other.Ask(1, 10, new { nickname = "青禾不青" })["result"]);
+        Open(ModuleName.Mail);
+        var letter = (MailInfoValue)ModelManager.GetModel<MailModel>().GetAllMail()![0]!;
+        // An answer goes to the name.
+        Assert.Equal(("青禾不青", "青禾不青 · 在吗"), (letter.src_name, letter.mtitle));
+    }
+
+    [Fact]
     public void WhoWasLedToStrangersFindsHisFriendsTheNextTime()
     {
         FriendModel.ShowType = 1;

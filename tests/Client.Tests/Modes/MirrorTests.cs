@@ -86,11 +86,17 @@ public sealed class MirrorTests : IDisposable
     public void WhoPaysForMoreResetsFindsThemAtOnceAtTheirPrice()
     {
         host.OpenModule(ModuleName.AttributeGame);
-        host.Do(static player => player.Part<Mirror.State>().Resets = 7);
+        host.Do(static player => (player.Part<Mirror.State>().Resets, player.Part<Mirror.State>().Reached[1]) = (7, 0));
         ModelManager.GetModel<AttributeGameModel>().DoOpenAttributeViewRequest();
         host.Run(1);
+        var map = host.Find(Place + "ViewCanvas/ScrollView");
+        map.Get<ScrollView>()!.ScrollBy(new Vector2(0, -500));
+        host.Run(1);
+        var place = map.Position;
         host.Do(static player => player.User.vip_lv = 15);
         host.Run(1);
+        // The map stays where he looks.
+        Assert.Equal(place, map.Position);
         host.Tap(Place + "Pnl/Bottom/BtnReset");
         host.Run(0.5f);
         Assert.Contains("70元宝", host.Find("Alert(Clone)/Text").Get<Label>()!.Text, StringComparison.Ordinal);

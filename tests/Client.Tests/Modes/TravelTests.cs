@@ -101,6 +101,25 @@ public sealed class TravelTests : IDisposable
     }
 
     [Fact]
+    public void JourneysOfOthersPushNoFightOutOfTheReports()
+    {
+        host.Enter();
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青衫");
+        string Fight(string name) => host.See(player =>
+        {
+            var (world, traveller) = (player.World, player.World.Players.Single(one => one.User.nickname == name));
+            while (true)
+                if (Encounters.Happen(traveller, world.Tables.Get<XmlExploreArea>(1), 0).Key is { Length: > 0 } key)
+                    return key;
+        });
+        var first = Fight("试玩者");
+        for (var i = 0; i < Journeys.KeptReports * 2; i++)
+            Fight("青衫");
+        Assert.NotNull(other.Ask<BattleFightValue>(20, 1, new { battle_key = first }).battleInfo);
+    }
+
+    [Fact]
     public void AJourneyTellsWhatHappensAndPaysOnceAtHome()
     {
         host.OpenModule(ModuleName.Explore);

@@ -111,6 +111,21 @@ public sealed class OfferTests : IDisposable
         Assert.Contains(refusal, refused.Message);
     }
 
+    [Theory]
+    [InlineData(59, false)]
+    [InlineData(60, true)]
+    public void StoresOfferOnlyWhatThereIsAUseFor(int level, bool isOffered)
+    {
+        const int awakeningCrystal = 12110;
+        host.Do(player => (player.User.level, player.User.gold) = (level, 100_000));
+        var offered = Enumerable.Range(0, 100).SelectMany(_ =>
+        {
+            host.Ask(22, 7, []);
+            return ObjectHelper.Get<List<OfferedGoods>>(host.Ask(22, 5, [])["shopList"]);
+        });
+        Assert.Equal(isOffered, offered.Any(static goods => goods.id == awakeningCrystal));
+    }
+
     [Fact]
     public void TheFairGoesOnToItsNextStallAndIsOverAtLast()
     {

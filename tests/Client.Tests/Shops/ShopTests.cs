@@ -1,3 +1,4 @@
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -83,15 +84,19 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
-    public void PacksStayWhereOneReadsWhenTheHalfHourBegins()
+    public void PacksStayWhereOneReadsWhenTheHalfHourOrANewVipLevelBegins()
     {
-        ModelManager.GetModel<ShopModel>().DoButVipLimitShop(new ASObject { ["buyVipLv"] = 0 });
-        host.Run(1);
+        host.Do(static player => player.Part<VipPacks.State>().Bought.Add(0));
         Open(2);
         host.Run(2);
         var window = host.Find(shop + "Canvas/ScrollView");
+        host.Drag(host.Find(list).Children[2], 0, 400);
+        host.Run(2);
         var place = window.Position;
         News.Tell(new HalfHourBegan());
+        host.Run(2);
+        Assert.Equal(place, window.Position);
+        host.Do(static player => player.User.vip_lv = 1);
         host.Run(2);
         Assert.Equal(place, window.Position);
     }

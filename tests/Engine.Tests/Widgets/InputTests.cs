@@ -57,6 +57,15 @@ public class InputTests
         sample.Stage.Input.Type("new");
         sample.Tick();
         Assert.Equal(("name", "new"), (form[0].Text, form[1].Text));
+
+        // Without a touch it begins with the first one that isn't behind something else.
+        form[1].HasFocus = false;
+        sample.PutArea("Cover", new Vector2(0, 100), new Vector2(200, 40), sample.PutPanel("Popup", 20).Object);
+        sample.Tick();
+        sample.Stage.Input.Press(Key.Next);
+        sample.Stage.Input.Type("newer");
+        sample.Tick();
+        Assert.Equal(("name", "newer"), (form[0].Text, form[1].Text));
     }
 
     [Fact]

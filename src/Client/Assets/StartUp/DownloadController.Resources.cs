@@ -68,11 +68,8 @@ public sealed partial class DownloadController
             OnUpdateFailed();
     }
 
-    static bool IsUpdate()
-    {
-        var stored = Services.Preferences.GetInt(versionKey);
-        return Config.ResVersion != 0 && (stored < 1 || stored != Config.ResVersion) && !ContentSignature.IsOutdated(versionKey, Config.ResVersion);
-    }
+    static bool IsUpdate() =>
+        Config.ResVersion != 0 && !ContentSignature.IsHere(versionKey, Config.ResVersion) && !ContentSignature.IsOutdated(versionKey, Config.ResVersion);
 
     /// <summary>Something is missing or damaged: the next comparison with the list finds it.</summary>
     public static void CheckFilesNextTime() => Services.Preferences.Set(versionKey, 0);

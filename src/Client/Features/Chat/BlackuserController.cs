@@ -21,8 +21,6 @@ public sealed class BlackuserController : Controller
         base.OnStart();
     }
 
-    protected override void OnDestroyed() => mModel?.SaveBlackUser();
-
     [NotForScripts]
     public void OnRemoveItem(string type, object? data)
     {

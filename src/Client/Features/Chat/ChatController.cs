@@ -44,7 +44,6 @@ public sealed partial class ChatController : Component
             return;
         mModel.IsTreasureMap = false;
         mModel.DefaultChannel = ChatChannelType.WORLD;
-        mModel.SaveBlackUser();
     }
 
     public void InitializeView()

@@ -8,7 +8,6 @@ public sealed partial class ChatModel
 
     /// <summary>Each player has a list on each server.</summary>
     readonly string mBlackKey;
-    bool mIsBlackChanged;
 
     public List<ChatBlackUserValue> BlackuserList => mBlackuserList;
 
@@ -25,22 +24,19 @@ public sealed partial class ChatModel
         if (GetBlackUser(userid) is not null)
             return;
         mBlackuserList.Add(new ChatBlackUserValue { userid = userid, username = username });
-        mIsBlackChanged = true;
+        SaveBlackUser();
         LabelAlert.Show("拉黑成功");
     }
 
     public void RemoveBlackUser(string userid)
     {
-        if (GetBlackUser(userid) is { } user)
-            mIsBlackChanged = mBlackuserList.Remove(user);
+        if (GetBlackUser(userid) is { } user && mBlackuserList.Remove(user))
+            SaveBlackUser();
     }
 
-    /// <summary>Only when something has changed.</summary>
+    /// <summary>With every change: whoever closes the window leaves no screen.</summary>
     public void SaveBlackUser()
     {
-        if (!mIsBlackChanged)
-            return;
-        mIsBlackChanged = false;
         Services.Preferences.Set(mBlackKey, string.Join('|', mBlackuserList.Select(user => $"{user.userid},{Uri.EscapeDataString(user.username)}")));
         Services.Preferences.Save();
     }

@@ -44,7 +44,7 @@ public sealed partial class CityController
         this.Observe(mModel, CityEventType.HERO_SHOW_ACTIVITY_LEVEL, _ =>
         {
             ShowHeroShow();
-            mModel.CheckHeroShowAc();
+            Questions.AskAgain(mModel.CheckHeroShowAc);
         });
         this.Observe(mModel, CityEventType.VIP_ONLY_ACTIVITY_LEVEL, _ => ShowVipOnly());
         this.Observe(mGlobalModel, GlobalEventType.USER_LEVELUP, _ =>

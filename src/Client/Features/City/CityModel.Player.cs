@@ -45,7 +45,7 @@ public sealed partial class CityModel
         if (user.level > 6 && user.level != 10 && HasObserver(CityEventType.HIDE_GUIDE_ARROW))
             NotifyAnObserver(CityEventType.HIDE_GUIDE_ARROW);
         if (XmlModel.Get<XmlOpenConditions>(ModuleName.Tactics)?.open_point == user.level)
-            Ask(1, of: Tactics);
+            Questions.AskAgain(() => Ask(1, of: Tactics));
         NotifyAnObserver(CityEventType.HERO_SHOW_ACTIVITY_LEVEL);
         NotifyAnObserver(CityEventType.VIP_ONLY_ACTIVITY_LEVEL);
     }

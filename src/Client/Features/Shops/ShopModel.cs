@@ -32,11 +32,11 @@ public sealed partial class ShopModel : RemoteModel
         foreach (var command in (ReadOnlySpan<int>)[1, 2, 3])
             Answer<ASObject>(command, static _ => Alert.Show("充值成功", "提示", Alert.YES), of: otherPayments);
         Hear<RechargePromptValue>(113, RechargePromptCallback, of: 100);
-        ModelManager.GetModel<GlobalModel>().AddObserver(GlobalEventType.VIP_LEVELUP, _ =>
+        ModelManager.GetModel<GlobalModel>().AddObserver(GlobalEventType.VIP_LEVELUP, _ => Questions.AskAgain(() =>
         {
             DoGetVipLimitShop();
-            Questions.AskAgain(DoGetItemList);
-        });
+            DoGetItemList();
+        }));
     }
 
     /// <summary>The tab that the shop opens with: 1 goods, 2 packs, anything else recruiting. An open shop turns to it at once.</summary>

@@ -39,8 +39,8 @@ static class Use
     {
         var found = player.Add(contents, num);
         if (row.use_box.Split('|', StringSplitOptions.RemoveEmptyEntries) is { Length: > 0 } chances)
-            for (var box = 0; box < num; box++)
-                found.AddRange(player.Add(chances[player.World.Random.Next(chances.Length)]));
+            foreach (var (thing, boxes) in Enumerable.Range(0, (int)num).Select(_ => chances[player.World.Random.Next(chances.Length)]).CountBy(static thing => thing))
+                found.AddRange(player.Add(thing, boxes));
         return found;
     }
 

@@ -58,7 +58,7 @@ static class Chat
                 pname = partner,
                 data = speaker.Card,
                 huid = speaker.Badge,
-                cname = speaker.Player?.User.cname ?? "",
+                cname = speaker.Title,
                 mtime = listener.World.Now,
             });
     }

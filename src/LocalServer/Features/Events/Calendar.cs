@@ -87,6 +87,14 @@ static class Calendar
         player.Mark(Marks.Offers, ready.Exists(run => IsInHub(player, run)) ? 1 : 0, "MoreActivity");
     }
 
+    /// <summary>Who has claimed everything is called again to what a payment, his deeds or the hours have brought since.</summary>
+    [AfterDeed]
+    public static void Tell(Player player)
+    {
+        if (player.User.GetMark(Marks.Offers) < 1)
+            Mark(player);
+    }
+
     /// <summary>The others have buttons and marks of their own.</summary>
     static bool IsInHub(Player player, EventRun run) => Row(player.World, run.Id)!.Attribute("own") is null;
 

@@ -15,13 +15,15 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
     /// <summary>From 1 on; later ones are for claims only.</summary>
     public int Day => player.World.Today.DayNumber - begin.DayNumber + 1;
 
+    bool IsOver => Day > Days;
+
     /// <summary>Tables write # for the feast's own currency.</summary>
     public int Currency { get; init; }
 
     /// <summary>Clients turn them round.</summary>
-    public IEnumerable<object> Gifts(int day) => GiftsOf(day).Where(IsForPlayer).Reverse().Select(gift => new { id = gift.day_id, num = Recharged, finish = StateOf(gift) });
+    public IEnumerable<object> Gifts(int day) => GiftsOf(day).Where(IsForPlayer).Reverse().Select(gift => new { id = gift.day_id, num = Recharged, finish = StateOf(gift), over = IsOver ? 1 : 0 });
 
-    public IEnumerable<object> Tasks(int day, int tasks) => TasksOf(day, tasks).Select(task => new { id = task.ac_id_a, num = Done(task), finish = StateOf(task) });
+    public IEnumerable<object> Tasks(int day, int tasks) => TasksOf(day, tasks).Select(task => new { id = task.ac_id_a, num = Done(task), finish = StateOf(task), over = IsOver && Progress.IsDeed(GoalOf(task)) ? 1 : 0 });
 
     public IEnumerable<object> Sales(int day) => sales.Where(sale => sale.sell_id == day).Select(sale => new { id = sale.sell_id, num = Sold(sale), finish = Claim.Of(claims.Sales.Contains(sale.sell_id), CanBuy(sale)) });
 
@@ -87,7 +89,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     static int Number(XElement element, string attribute) => (int)element.Attribute(attribute)!;
 
-    bool CanBuy(XmlSell sale) => sale.sell_id <= Day && Day <= Days && !claims.Sales.Contains(sale.sell_id) && Sold(sale) < sale.sell_sum;
+    bool CanBuy(XmlSell sale) => sale.sell_id <= Day && !IsOver && !claims.Sales.Contains(sale.sell_id) && Sold(sale) < sale.sell_sum;
 
     /// <summary>People in town like to save, too.</summary>
     long Sold(XmlSell sale)

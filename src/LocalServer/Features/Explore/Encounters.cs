@@ -73,7 +73,8 @@ static class Encounters
     static void Meet(Player player, Journeys.Happening happening, Side other)
     {
         var fight = Fight.Play(player.World, Sides.Of(player), other);
-        Replays.Keep(player.World, fight.Record, Shelf, Journeys.KeptReports * 2);
+        // Each has a shelf of his own: who travels every day would push out what others still read of. Besides what was told lies what is still to come.
+        Replays.Keep(player.World, fight.Record, $"{Shelf}{player.Id}", Journeys.KeptReports * 2);
         (happening.IsWon, happening.Key) = (fight.IsWon, fight.Record.battleInfo!.battle_key);
     }
 }

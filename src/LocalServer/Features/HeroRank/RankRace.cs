@@ -114,6 +114,9 @@ static class RankRace
             list.RemoveAt(0);
     }
 
+    /// <summary>Of people in town, who always fight. The records of players have theirs.</summary>
+    public static string TitleOf(World world, int id) => world.Part<State>().Winners.Contains(id) ? $"{BestTitle}" : "";
+
     [Answers(14, 18)]
     static object Reports(Player player) => new { listvo = player.Part<Log>().Fights.AsEnumerable().Reverse() };
 

@@ -64,16 +64,17 @@ static class Visits
     static object Stones(World world, int cuserid) => new { stoneList = Town.Find(world, cuserid)?.Estate.Things.Stones.Where(stone => stone.suit > 0) ?? [] };
 
     [Answers(31, 11)]
-    static object Tactics(World world, int cuserid)
-    {
-        var estate = Find(world, cuserid).Estate;
-        if (world.Tables.Find<XmlOpenConditions>("Tactics")?.open_point > estate.User.level)
-            throw new Refusal("", 0, Refusal.Silent);
-        return new { formList = TacticsOf(estate) };
-    }
+    static object Tactics(World world, int cuserid) => new { formList = TacticsOf(Find(world, cuserid, ModuleName.Tactics)) };
 
     [Answers(36, 6)]
-    static object Collections(World world, int userid) => new { data = Collected(Find(world, userid).Estate, world.Tables) };
+    static object Collections(World world, int userid) => new { data = Collected(Find(world, userid, ModuleName.CollectActivity), world.Tables) };
+
+    /// <summary>What somebody owns who has reached the feature. Of others the client says itself that they haven't.</summary>
+    static Estate Find(World world, int id, string feature)
+    {
+        var citizen = Find(world, id);
+        return world.Tables.Find<XmlOpenConditions>(feature)?.open_point > citizen.Level ? throw new Refusal("", 0, Refusal.Silent) : citizen.Estate;
+    }
 
     static Citizen Find(World world, int id) => Town.Find(world, id) ?? throw new Refusal("找不到这位玩家");
 

@@ -17,6 +17,9 @@ static class LimitedHero
 
     /// <summary>Of those in town who recruit, the keenest does it so often.</summary>
     const int Keenest = 15;
+
+    /// <summary>In which nobody of them recruits any more: who leads then isn't overtaken by midnight itself.</summary>
+    const int LastHour = 3600;
     const int Shown = 50;
 
     public sealed class State : EventState
@@ -102,7 +105,8 @@ static class LimitedHero
     /// <summary>Of the players, and of the people, who recruit now and then.</summary>
     static IEnumerable<(int Id, string Name, int Score)> Order(Player player, EventRun run)
     {
-        var passed = 1 - run.Left(player.World) / ((run.Last.DayNumber - run.First.DayNumber + 1) * 86_400.0);
+        var length = (run.Last.DayNumber - run.First.DayNumber + 1) * 86_400.0;
+        var passed = Math.Min(1, (length - run.Left(player.World)) / (length - LastHour));
         var people = Crowd.Joined(player.World, run.First.DayNumber + Event, passed).Select(person => (-person.Id, person.Name, (1 + (int)(person.Id * 7 % Keenest * passed)) * Points));
         var players = from other in player.World.Players
                       let state = run.Of<State>(other)

@@ -33,11 +33,11 @@ public sealed class Letter
     public string Battle = "";
     public int Time;
 
-    public MailInfoValue Describe(int mtype) => new()
+    public MailInfoValue Describe(World world, int mtype) => new()
     {
         id = Id,
-        src_name = Sender,
-        mtitle = $"{Sender} · {Title}",
+        src_name = NameIn(world),
+        mtitle = $"{NameIn(world)} · {Title}",
         mtype = mtype,
         // Whoever reads it has it: see Mailbox.Open.
         text = Reward.Length > 0 ? Text + "\n随信的东西已收好。" : Text,
@@ -46,4 +46,7 @@ public sealed class Letter
         mtime = Time,
         battle_key = Battle,
     };
+
+    /// <summary>Answers go to a name, so it has to be the one that a friend has now.</summary>
+    string NameIn(World world) => Kind == FromFriend && Town.Find(world, From) is { } friend ? friend.Name : Sender;
 }

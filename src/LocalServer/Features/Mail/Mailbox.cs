@@ -61,7 +61,7 @@ static class Mailbox
         IEnumerable<Letter> letters = Of(player).Letters.OrderByDescending(static letter => letter.Time).ThenByDescending(static letter => letter.Id);
         if (kinds.TryGetValue(mtype, out var kind))
             letters = letters.Where(letter => letter.Kind == kind);
-        return new { mailInfoVO = letters.Page(page_id).Select(letter => letter.Describe(mtype)) };
+        return new { mailInfoVO = letters.Page(page_id).Select(letter => letter.Describe(player.World, mtype)) };
     }
 
     /// <summary>What lies in a letter is the player's as soon as it was seen.</summary>

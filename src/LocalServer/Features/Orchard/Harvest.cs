@@ -23,6 +23,15 @@ public readonly record struct Harvest(int Silver, int Peaches)
 
     public Harvest Part(double part) => new((int)(Silver * part), (int)(Peaches * part));
 
+    /// <summary>For reports, which count nothing that there was none of.</summary>
+    public string Tell(string before, string nothing) => (Silver, Peaches) switch
+    {
+        (0, 0) => nothing,
+        (_, 0) => $"{before}铜币{Silver}",
+        (0, _) => $"{before}蜜桃{Peaches}",
+        _ => $"{before}铜币{Silver}、蜜桃{Peaches}",
+    };
+
     public static Harvest operator -(Harvest all, Harvest part) => new(all.Silver - part.Silver, all.Peaches - part.Peaches);
 
     static decimal PatienceOf(World world, int held) =>

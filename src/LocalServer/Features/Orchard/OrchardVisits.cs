@@ -121,7 +121,7 @@ static class OrchardVisits
             (result.silver, result.exp) = Growers.Give(world, player.Id, stolen);
         }
 
-        OrchardReports.Write(player, "抢夺成功", $"您从{holder.Name}手中夺下了{name}，{(result is { silver: 0, exp: 0 } ? "没有带走什么" : $"带走铜币{result.silver}、蜜桃{result.exp}")}。", result.battle_key);
+        OrchardReports.Write(player, "抢夺成功", $"您从{holder.Name}手中夺下了{name}，{new Harvest(result.silver, result.exp).Tell("带走", "没有带走什么")}。", result.battle_key);
         return result;
     }
 

@@ -55,7 +55,7 @@ static class Robbery
     {
         var name = NameOf(holder.World, tree);
         Keep(holder, tree, kept, part, $"{robber}抢走了您的{name}，树下还剩一些收成。");
-        Tell(holder, "桃树被抢", $"{robber}趁您疲惫夺走了{name}，带走铜币{stolen.Silver}、蜜桃{stolen.Peaches}，您还剩铜币{kept.Silver}、蜜桃{kept.Peaches}。", fight);
+        Tell(holder, "桃树被抢", $"{robber}趁您疲惫夺走了{name}，{stolen.Tell("带走", "没有带走什么")}，{kept.Tell("您还剩", "树下也没剩什么")}。", fight);
     }
 
     static void Keep(Player holder, Tree tree, Harvest kept, double lost, string message)

@@ -9,6 +9,9 @@ public sealed record Citizen(int Id, string Name, int Hero, int Level, int Vip, 
     /// <summary>What the guild has conquered.</summary>
     public string Badge => Player is { } player ? player.User.huid ?? "" : Guilds.Of(World!, Id)?.Badge ?? "";
 
+    /// <summary>What the last race for ranks has earned him; mostly none.</summary>
+    public string Title => Player is { } player ? player.User.cname : RankRace.TitleOf(World!, Id);
+
     /// <summary>The number of the one on which he plays.</summary>
     public int Server => Strangers.ServerOf(Player?.World ?? World!, Id);
 

@@ -40,6 +40,7 @@ static class Till
         LuxuryGifts.Tell(player);
 
         List<string> gifts = [.. VipRank.Rise(player, goods.coins_num), .. LimitedOffers.Take(player, offer, price)];
+        Calendar.Tell(player);
         user.money += price;
         // The client counts it by itself when it hears of the payment.
         player.Knows(nameof(UserValue.money));

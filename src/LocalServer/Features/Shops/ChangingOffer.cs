@@ -1,7 +1,7 @@
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Eight goods, each once, and a new offer now and then: some refreshes come with time. A store's state derives from it, or from <see cref="PricedOffer{T}"/>.</summary>
-/// <param name="list">The goods, in content/tables/lists: what, weight, and sid for the row of the price.</param>
+/// <param name="list">The goods, in content/tables/lists: what, weight, sid for the row of the price, and level where they are of use from then on only.</param>
 /// <param name="refreshPrice">When no refresh is free: kind, id and count.</param>
 public abstract class ChangingOffer(string list, string refreshPrice = "")
 {
@@ -17,7 +17,7 @@ public abstract class ChangingOffer(string list, string refreshPrice = "")
     public static T Of<T>(Player player) where T : ChangingOffer, new()
     {
         var offer = player.Part<T>();
-        offer.Update(player.World);
+        offer.Update(player);
         return offer;
     }
 
@@ -32,11 +32,11 @@ public abstract class ChangingOffer(string list, string refreshPrice = "")
     /// <summary>Seconds to the next free refresh; 0 when there are as many as there can be.</summary>
     public int Countdown(World world) => FreeRefreshes < MostFreeRefreshes ? LastFreeRefresh + FreeRefreshSeconds - world.Now : 0;
 
-    void Update(World world)
+    void Update(Player player)
     {
-        var now = world.Now;
+        var now = player.World.Now;
         if (Offer.Count == 0)
-            (Offer, LastFreeRefresh) = (Draw(world), now);
+            (Offer, LastFreeRefresh) = (Draw(player), now);
         // This machine's clock was ahead once.
         LastFreeRefresh = Math.Min(LastFreeRefresh, now);
         var granted = (now - LastFreeRefresh) / FreeRefreshSeconds;
@@ -50,7 +50,7 @@ public abstract class ChangingOffer(string list, string refreshPrice = "")
             FreeRefreshes--;
         else
             PayForRefresh(player);
-        Offer = Draw(player.World);
+        Offer = Draw(player);
     }
 
     /// <summary>Hands one of the goods to the player.</summary>
@@ -64,13 +64,13 @@ public abstract class ChangingOffer(string list, string refreshPrice = "")
         goods.has = 1;
     }
 
-    List<OfferedGoods> Draw(World world)
+    List<OfferedGoods> Draw(Player player)
     {
-        var goods = world.Tables.List(list).ToList();
+        var goods = player.World.Tables.List(list).OfUseTo(player).ToList();
         var offer = new List<OfferedGoods>();
         while (offer.Count < Places && goods.Count > 0)
         {
-            var drawn = world.Pick(goods, one => (double)one.Attribute("weight")!);
+            var drawn = player.World.Pick(goods, one => (double)one.Attribute("weight")!);
             goods.Remove(drawn);
             var what = Goods.Read((string)drawn.Attribute("what")!).Single();
             offer.Add(new OfferedGoods { bid = what.bid, ctype = what.ctype, id = what.id, num = what.num, sid = (int)drawn.Attribute("sid")! });

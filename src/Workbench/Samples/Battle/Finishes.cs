@@ -45,7 +45,7 @@ static class Finishes
     static void Boss(ClientHost host) => Show(host, "BattleBossFinish", new() { damage = 4821734, prestige = 60 });
 
     [Sample("Battle/BattleMoneyFinish")]
-    static void Idol(ClientHost host) => Show(host, "BattleMoneyFinish", new() { damage = 731204, silver = 86000 });
+    static void Idol(ClientHost host) => Show(host, "BattleMoneyFinish", new() { damage = 731204, silver = 86000, rewards = ResourceValue.ParseAll("6,12011,1") });
 
     [Sample("Battle/BattleDragonFinish")]
     static void Dragon(ClientHost host) => Show(host, "BattleDragonFinish", new() { damage = 731204 });

@@ -7,5 +7,6 @@ public sealed class BattleMoneyFinishController : DamageFinishScreen
 {
     [Child("Reward/Value")] Label mSilver;
 
-    protected override void ShowGains(BattleRewardValue reward) => mSilver.Text = StringHelper.Short(reward.silver);
+    /// <summary>Now and then a purse falls, too.</summary>
+    protected override void ShowGains(BattleRewardValue reward) => mSilver.Text = $"{StringHelper.Short(reward.silver)}　{GainLines.Of(reward.rewards ?? [])}".TrimEnd();
 }

@@ -10,6 +10,7 @@ public abstract partial class FeastController
         ["rewards"] = rewards,
         ["rewardList"] = RewardCells.ByKind(rewards),
         ["flag"] = state.finish,
+        ["isOver"] = state is { finish: 0, over: 1 },
     };
 
     protected static ASObject? Gift(SevenDayTaskVO state, XmlLoginGift? row, Func<string, List<ResourceValue>> read) => row switch

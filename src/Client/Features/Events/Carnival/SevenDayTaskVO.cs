@@ -9,4 +9,7 @@ public sealed class SevenDayTaskVO
 
     /// <summary>0 not yet, 1 ready, 2 claimed.</summary>
     public int finish;
+
+    /// <summary>1 when nothing that is done from now on counts for it.</summary>
+    public int over;
 }

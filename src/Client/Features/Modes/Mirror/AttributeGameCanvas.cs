@@ -34,7 +34,7 @@ public sealed class AttributeGameCanvas : UIScriptBehaviour
             flag = open.Contains(row.id) ? row.id : 0,
             next = reached.ContainsKey(row.id) ? 0 : 1,
         }));
-        if (!IsStill || reached.Count == 0)
+        if (isFirst || reached.Count == 0 || !(IsStill || SocketManager.IsUnasked))
             mWindow.GoTo(mNodes[open.Max() - 1].Object.Position.Y, mPicture.Height, isFirst);
     }
 

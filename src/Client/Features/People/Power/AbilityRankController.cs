@@ -26,6 +26,7 @@ public sealed class AbilityRankController : Controller
             name = user.nickname,
             family_name = user.family_name ?? "",
             hero_id = user.hero_id,
+            cuser_id = user.id,
             level = user.level,
             battle_num = user.battle_num,
         };
