@@ -126,6 +126,24 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(isOffered, offered.Any(static goods => goods.id == awakeningCrystal));
     }
 
+    /// <summary>The tower, which opens later, offers some of the same.</summary>
+    [Fact]
+    public void AVictoryOffersOnlyWhatThereIsAUseFor()
+    {
+        const int elite = 2;
+        host.Do(static player => player.User.level = 19);
+        var offered = Enumerable.Range(0, 200).Select(_ =>
+        {
+            host.Do(static player =>
+            {
+                player.Part<VictoryOffers.State>().Offers.Clear();
+                Deeds.Count(player, "elite");
+            });
+            return host.Ask(22, 9, new ASObject { ["type"] = elite }).Int("buyid");
+        });
+        Assert.Equal(["女儿红"], offered.Where(static id => id > 0).Select(static id => XmlModel.Get<XmlBoughtLimit>(id)!.name).Distinct());
+    }
+
     [Fact]
     public void TheFairGoesOnToItsNextStallAndIsOverAtLast()
     {

@@ -25,7 +25,7 @@ static class VictoryOffers
     static object Get(Player player, int type)
     {
         var offer = Of(player, type);
-        var won = Deeds.Ever(player, type == Tower ? "tower" : "elite");
+        var won = Deeds.Ever(player, DeedOf(type));
         if (Left(player, offer) == 0 && won > offer.Seen && player.World.Random.Next(OneIn) == 0)
             Draw(player, type, offer);
         offer.Seen = won;
@@ -59,9 +59,11 @@ static class VictoryOffers
     static int Left(Player player, Offer offer) =>
         player.World.Tables.Find<XmlBoughtLimit>(offer.Goods) is { } row && Costumes.IsNew(player, row.type) ? player.World.Until(offer.Until, Seconds) : 0;
 
+    static string DeedOf(int type) => type == Tower ? "tower" : "elite";
+
     static void Draw(Player player, int type, Offer offer)
     {
-        var useful = player.World.Tables.List("limited").OfUseTo(player).Select(static goods => goods.Text("what")).ToHashSet();
+        var useful = player.World.Tables.List("limited").OfUseTo(player).Where(goods => goods.Text("after") == DeedOf(type)).Select(static goods => goods.Text("what")).ToHashSet();
         var goods = player.World.Tables.All<XmlBoughtLimit>().Where(row => row.relate_to == type && useful.Contains(row.type) && Costumes.IsNew(player, row.type)).ToList();
         if (goods.Count > 0)
             (offer.Goods, offer.Until) = (player.World.Pick(goods, static row => row.weaght).id, player.World.Now + Seconds);
