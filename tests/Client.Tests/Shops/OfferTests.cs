@@ -126,22 +126,24 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(isOffered, offered.Any(static goods => goods.id == awakeningCrystal));
     }
 
-    /// <summary>The tower, which opens later, offers some of the same.</summary>
+    /// <summary>Stones for the next life are offered after both kinds of victories, and of use from level 20 on.</summary>
     [Fact]
-    public void AVictoryOffersOnlyWhatThereIsAUseFor()
+    public void AFirstVictoryByNightOffersWhatABeginnerCanUse()
     {
-        const int elite = 2;
-        host.Do(static player => player.User.level = 19);
-        var offered = Enumerable.Range(0, 200).Select(_ =>
+        var offered = new HashSet<int>();
+        for (var round = 0; round < 200; round++)
         {
             host.Do(static player =>
             {
+                player.User.level = 16;
                 player.Part<VictoryOffers.State>().Offers.Clear();
                 Deeds.Count(player, "elite");
             });
-            return host.Ask(22, 9, new ASObject { ["type"] = elite }).Int("buyid");
-        });
-        Assert.Equal(["女儿红"], offered.Where(static id => id > 0).Select(static id => XmlModel.Get<XmlBoughtLimit>(id)!.name).Distinct());
+            offered.Add(host.Ask(22, 9, new ASObject { ["type"] = 2 }).Int("buyid"));
+        }
+
+        offered.Remove(0);
+        Assert.Equal(["6,12023,4"], offered.Select(static id => XmlModel.Get<XmlBoughtLimit>(id)!.type));
     }
 
     [Fact]

@@ -29,6 +29,7 @@ public sealed partial class OpenOverTheTurnTests : IDisposable
     [InlineData(ModuleName.MoreActivity, "LuckyPlate", "Mon 23:50", "Tue 0:00")]
     [InlineData(ModuleName.MoreActivity, "AccPayGift", "Mon 23:50", "Tue 0:00")]
     [InlineData(ModuleName.MoreActivity, "ServerSprint", "Mon 23:50", "Tue 0:00")]
+    [InlineData(ModuleName.MoreActivity, "RechargeRelax", "Mon 23:50", "Tue 0:00")]
     [InlineData(ModuleName.ArmyGroup, "Temple", "Mon 23:50", "Tue 0:00")]
     [InlineData(ModuleName.ArmyGroup, "Copy", "Mon 23:50", "Tue 0:00")]
     [InlineData(ModuleName.ArmyGroup, "NewDragonBossBattle", "Mon 14:50", "Mon 15:00")]

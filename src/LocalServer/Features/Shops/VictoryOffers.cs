@@ -25,7 +25,7 @@ static class VictoryOffers
     static object Get(Player player, int type)
     {
         var offer = Of(player, type);
-        var won = Deeds.Ever(player, DeedOf(type));
+        var won = Deeds.Ever(player, type == Tower ? "tower" : "elite");
         if (Left(player, offer) == 0 && won > offer.Seen && player.World.Random.Next(OneIn) == 0)
             Draw(player, type, offer);
         offer.Seen = won;
@@ -59,12 +59,10 @@ static class VictoryOffers
     static int Left(Player player, Offer offer) =>
         player.World.Tables.Find<XmlBoughtLimit>(offer.Goods) is { } row && Costumes.IsNew(player, row.type) ? player.World.Until(offer.Until, Seconds) : 0;
 
-    static string DeedOf(int type) => type == Tower ? "tower" : "elite";
-
     static void Draw(Player player, int type, Offer offer)
     {
-        var useful = player.World.Tables.List("limited").OfUseTo(player).Where(goods => goods.Text("after") == DeedOf(type)).Select(static goods => goods.Text("what")).ToHashSet();
-        var goods = player.World.Tables.All<XmlBoughtLimit>().Where(row => row.relate_to == type && useful.Contains(row.type) && Costumes.IsNew(player, row.type)).ToList();
+        var goods = player.World.Tables.All<XmlBoughtLimit>().Zip(player.World.Tables.List("limited"))
+            .Where(row => row.First.relate_to == type && row.Second.IsOfUseTo(player) && Costumes.IsNew(player, row.First.type)).Select(static row => row.First).ToList();
         if (goods.Count > 0)
             (offer.Goods, offer.Until) = (player.World.Pick(goods, static row => row.weaght).id, player.World.Now + Seconds);
     }

@@ -64,9 +64,10 @@ public sealed class RechargeRelaxController : Component
 
     void Open() => mModel.DoOpenRechargeRelax(new ASObject { ["activity_id"] = mEvent });
 
-    /// <summary>It opens at today, and stays at the day that the player looks at.</summary>
+    /// <summary>It opens at today, stays at the day that the player looks at, and goes on with a new one.</summary>
     void Draw(RechargeRelaxValue data)
     {
+        var isNewDay = data.curDay != mData.curDay;
         mData = data;
         mPage.Begin(data.remainingTime, text: "活动剩余时间:\n[00ff00]{days}[-]");
         mPeriod.Text = $"活动时间:{data.time_str}";
@@ -75,7 +76,7 @@ public sealed class RechargeRelaxController : Component
         (mDays.DataProvider, mBoxes.DataProvider) = (new ListCollection(days), new ListCollection(days));
         var today = days.Find(day => day.day == data.curDay);
         mOffer.Data = today;
-        if (SocketManager.IsUnasked && days.Find(day => day.day == mDay?.day) is { } same)
+        if (!isNewDay && SocketManager.IsUnasked && days.Find(day => day.day == mDay?.day) is { } same)
         {
             ShowDay(same, "天");
             return;
