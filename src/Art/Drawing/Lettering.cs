@@ -31,7 +31,12 @@ static class Lettering
         return shape;
     }
 
-    /// <summary>Any font with Chinese characters stands in for one that is missing.</summary>
-    static SKTypeface Find(string family) => SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold)
-        ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, ["zh-Hans"], '字') ?? SKTypeface.Default;
+    /// <summary>Systems that lack a family answer with none, or with one of their own. Another Chinese one then stands in.</summary>
+    static SKTypeface Find(string family)
+    {
+        const int common = '影';
+        var fonts = SKFontManager.Default;
+        using var named = new SKFont(fonts.MatchFamily(family, SKFontStyle.Bold) ?? SKTypeface.Default);
+        return named.ContainsGlyph(common) ? named.Typeface : fonts.MatchCharacter(null, SKFontStyle.Bold, ["zh-Hans"], common) ?? named.Typeface;
+    }
 }

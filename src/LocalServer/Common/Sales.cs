@@ -16,8 +16,8 @@ static class Sales
             throw new Refusal("商品已刷新");
     }
 
-    /// <summary>Rows of a list without those that name a higher level: nobody is sold what he can't use yet.</summary>
-    public static IEnumerable<XElement> OfUseTo(this IEnumerable<XElement> goods, Player player) => goods.Where(row => player.User.level >= ((int?)row.Attribute("level") ?? 0));
+    /// <summary>Rows of lists may name a level: nobody is sold what he can't use yet.</summary>
+    public static bool IsOfUseTo(this XElement goods, Player player) => player.User.level >= ((int?)goods.Attribute("level") ?? 0);
 
     /// <param name="bought">Today so far.</param>
     public static void Buy(this ExtraAttempts extra, Player player, int bought)

@@ -95,6 +95,14 @@ public sealed class SellingTests : IDisposable
     }
 
     [Fact]
+    public void NobodyPaysForABagThatWouldStillBeTooSmall()
+    {
+        Give("1,21001,200");
+        server.Do(static player => player.User.gold = 5000);
+        Assert.Equal((0, 5000), (client.Ask(3, 8, new { bid = 1 })["result"], player.User.gold));
+    }
+
+    [Fact]
     public void WhoHasPaidForRoomThatItemsNeverNeedGetsTheGoldBack()
     {
         server.Do(static player => (player.User.max_direct, player.User.gold) = (120, 5));

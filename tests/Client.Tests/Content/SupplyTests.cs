@@ -42,6 +42,13 @@ public sealed partial class SupplyTests
         Assert.True(levels[first] <= features[feature], $"{first} comes at level {levels[first]}, {feature} opens at {features[feature]}");
     }
 
+    [Fact]
+    public void TheCampaignHasTheStarsThatAllOfFateAsksFor()
+    {
+        static int Sum(string table, string column) => Table(table).Sum(row => (int)row.Attribute(column)!);
+        Assert.InRange(Sum("XmlFate", "star_cost"), 1, Sum("XmlDungeon", "all_stars"));
+    }
+
     /// <summary>The collections and the formations can be completed. Mounts and books are put together from pieces that players snatch from each other.</summary>
     [Fact]
     public void EveryPieceOfGearEveryTreasureAndEveryScrollIsFoundOrMade()

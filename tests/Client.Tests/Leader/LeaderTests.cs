@@ -74,6 +74,7 @@ public sealed class LeaderTests : IDisposable
         host.Do(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Things.Heroes.ForEach(static hero => hero.hero_level = 168));
         other.Ask(21, 9);
         other.Ask(21, 12);
+        other.Ask(21, 13, new { type = 0 });
         IsRefusedAndLooksAgain(12);
         OnServer((state, player) =>
         {
@@ -83,6 +84,8 @@ public sealed class LeaderTests : IDisposable
         });
 
         host.Ask(21, 12, []);
+        // Whether the town hears of him is for the new one to say.
+        OnServer(static (state, player) => Assert.Equal((player.Id, true), (state.Leader, state.IsLoud)));
         var letter = host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Part<Mailbox.State>().Letters[^1]);
         Assert.Equal(GlobalModel.GetUser().nickname, letter.Sender);
         Assert.Equal(letter.Sender, other.Ask<BattleFightValue>(20, 1, new { battle_key = letter.Battle }).battleInfo!.akObj!.nickName);

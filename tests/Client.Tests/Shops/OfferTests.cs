@@ -126,6 +126,26 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(isOffered, offered.Any(static goods => goods.id == awakeningCrystal));
     }
 
+    /// <summary>Stones for the next life are offered after both kinds of victories, and of use from level 20 on.</summary>
+    [Fact]
+    public void AFirstVictoryByNightOffersWhatABeginnerCanUse()
+    {
+        var offered = new HashSet<int>();
+        for (var round = 0; round < 200; round++)
+        {
+            host.Do(static player =>
+            {
+                player.User.level = 16;
+                player.Part<VictoryOffers.State>().Offers.Clear();
+                Deeds.Count(player, "elite");
+            });
+            offered.Add(host.Ask(22, 9, new ASObject { ["type"] = 2 }).Int("buyid"));
+        }
+
+        offered.Remove(0);
+        Assert.Equal(["6,12023,4"], offered.Select(static id => XmlModel.Get<XmlBoughtLimit>(id)!.type));
+    }
+
     [Fact]
     public void TheFairGoesOnToItsNextStallAndIsOverAtLast()
     {

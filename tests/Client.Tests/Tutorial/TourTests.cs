@@ -131,15 +131,16 @@ public sealed class TourTests : IDisposable
         Assert.Null(pupil.Complaint);
     }
 
-    /// <summary>Gear that has no level left, a day that is signed, a fight without strength or whose time has not come: none is pointed at.</summary>
+    /// <summary>Gear that has no level left, a day that is signed, a fight without strength or whose time has not come, a star without silver: none is pointed at.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(8)]
     [InlineData(16)]
     [InlineData(18)]
+    [InlineData(25)]
     public void WhatIsDoneOrSpentIsAskedOfNobody(int level)
     {
-        host.Do(static player => player.User.orders = 0);
+        host.Do(static player => (player.User.orders, player.User.silver) = (0, 0));
         for (var time = 1; time <= 2; time++)
         {
             var pupil = new Pupil(host);

@@ -64,6 +64,8 @@ public sealed partial class DungeonModel
             return;
         UseAttempt(mCurDungeonActivityId, isPassed: true);
         NotifyAnObserver(DungeonEventType.ACTIVITY_DUNGEON_RESULT, false);
+        // From a list that has come during the fight, at midnight, it wasn't to be taken.
+        Questions.AskAgain(DoGetActivityFuben);
     }
 
     void UseAttempt(int stage, bool isPassed)

@@ -37,6 +37,8 @@ static class Bags
         var room = Room(player, bid) + row.each;
         if (room > row.max || Steps(row).FirstOrDefault(step => step.Room == room) is not { Gold: > 0 } step)
             throw new Refusal("背包已扩充到上限");
+        if (Kind.Find(bid)!.In(player.Things).Count >= row.max)
+            throw new Refusal($"{row.name}太多，扩充到上限也放不下，请先清理一些");
         player.Pay(MajorType.Gold, step.Gold);
         size.SetValue(player.User, room);
         player.Knows(size.Name);

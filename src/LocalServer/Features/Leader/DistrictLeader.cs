@@ -228,7 +228,7 @@ static class DistrictLeader
         if (fight.IsWon)
         {
             state.Candidates.Remove(player.Id);
-            (state.Leader, state.Level, state.Points) = (player.Id, 1, 0);
+            (state.Leader, state.Level, state.Points, state.IsLoud) = (player.Id, 1, 0, true);
         }
 
         return new { listvo = new { fight.Record.battleInfo!.battle_key, battle_type = "", win = fight.IsWon ? 1 : 0, ctime = Pause } };

@@ -66,7 +66,7 @@ public abstract class ChangingOffer(string list, string refreshPrice = "")
 
     List<OfferedGoods> Draw(Player player)
     {
-        var goods = player.World.Tables.List(list).OfUseTo(player).ToList();
+        var goods = player.World.Tables.List(list).Where(one => one.IsOfUseTo(player)).ToList();
         var offer = new List<OfferedGoods>();
         while (offer.Count < Places && goods.Count > 0)
         {

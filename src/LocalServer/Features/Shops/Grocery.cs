@@ -44,5 +44,5 @@ static class Grocery
     static int Left(XElement bundle, SortedDictionary<int, int> bought) => bundle.Number("times") - bought.GetValueOrDefault(bundle.Number("id"));
 
     /// <summary>Clothes are shown to those whom they fit and who lack them.</summary>
-    static IEnumerable<XElement> Bundles(Player player) => player.World.Tables.List("grocery").OfUseTo(player).Where(bundle => Costumes.IsNew(player, bundle.Text("what")));
+    static IEnumerable<XElement> Bundles(Player player) => player.World.Tables.List("grocery").Where(bundle => bundle.IsOfUseTo(player) && Costumes.IsNew(player, bundle.Text("what")));
 }

@@ -71,7 +71,7 @@ static class NightFair
     static void Draw(Player player, State state)
     {
         var world = player.World;
-        var goods = world.Pick([.. world.Tables.List("fair").OfUseTo(player)], static one => (double)one.Attribute("weight")!);
+        var goods = world.Pick([.. world.Tables.List("fair").Where(one => one.IsOfUseTo(player))], static one => (double)one.Attribute("weight")!);
         var (thing, price) = (Goods.Read((string)goods.Attribute("what")!).Single(), (int?)goods.Attribute("price") ?? 0);
         var power = (long)(Power.AtItsBest(player) * (0.9 + world.Random.NextDouble() * 0.3));
         state.Until = world.Now + Seconds;

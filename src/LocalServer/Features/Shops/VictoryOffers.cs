@@ -61,8 +61,8 @@ static class VictoryOffers
 
     static void Draw(Player player, int type, Offer offer)
     {
-        var useful = player.World.Tables.List("limited").OfUseTo(player).Select(static goods => goods.Text("what")).ToHashSet();
-        var goods = player.World.Tables.All<XmlBoughtLimit>().Where(row => row.relate_to == type && useful.Contains(row.type) && Costumes.IsNew(player, row.type)).ToList();
+        var goods = player.World.Tables.All<XmlBoughtLimit>().Zip(player.World.Tables.List("limited"))
+            .Where(row => row.First.relate_to == type && row.Second.IsOfUseTo(player) && Costumes.IsNew(player, row.First.type)).Select(static row => row.First).ToList();
         if (goods.Count > 0)
             (offer.Goods, offer.Until) = (player.World.Pick(goods, static row => row.weaght).id, player.World.Now + Seconds);
     }

@@ -95,8 +95,8 @@ public sealed partial class GuideController
 
     public void Action56006()
     {
-        // The stars are those of the campaign, which not everybody has walked by then.
-        if (ModelManager.GetModel<FateModel>().fateValue is { } fate && fate.star < XmlModel.Get<XmlFate>(fate.fate_level)?.star_cost)
+        // The stars are those of the campaign, which not everybody has walked by then, and the silver may have been spent.
+        if (ModelManager.GetModel<FateModel>().fateValue is { } fate && XmlModel.Get<XmlFate>(fate.fate_level) is { } next && (fate.star < next.star_cost || mUser.silver < next.coins_cost))
             JumpAction(56009);
         else
             Point<UIFateBallItemRenderer>("Fate/FatePanel/FateMain/FateBall", 3);
