@@ -163,6 +163,13 @@ public sealed class GuildCopyTests : IDisposable
         host.Do(player => (player.Part<TeamCopy.State>().Copy, player.Part<TeamCopy.State>().Mates) = (copy.id, [Other().Id, mates[1]]));
         Assert.Equal(1, other.Ask(9, 30, new { fuben_id = copy.id, team_id = $"{GlobalModel.GetUser().id}", invite_id = 0 })["result"]);
         Assert.Equal(3, ((object?[])Ask(28)["small_team"]!).Length);
+
+        // Who leaves the guild leaves the team, and so do mates whom the leader sends away.
+        host.Do(player => Guilds.Leave(player.World, Other().Id));
+        host.RunUntil(() => guild.CopySmallTeamList.Count == 2);
+        host.Do(player => Guilds.Leave(player.World, mates[1]));
+        host.RunUntil(() => guild.CopySmallTeamList is [{ pri: 1 }]);
+        Assert.Equal(0, host.See(player => Other().Part<TeamCopy.State>().Copy));
     }
 
     [Fact]

@@ -83,6 +83,7 @@ public static class Guilds
             return;
         var member = guild.Find(who)!;
         GuildCopy.KeepRewards(world, guild, who);
+        TeamCopy.LeaveWithGuild(world, who);
         guild.Members.Remove(member);
         Tell(world, who);
         if (guild.Members.Count == 0)
@@ -112,7 +113,11 @@ public static class Guilds
     {
         var members = guild.Members.ConvertAll(static member => member.Id);
         foreach (var member in members)
+        {
             GuildCopy.KeepRewards(world, guild, member);
+            TeamCopy.LeaveWithGuild(world, member);
+        }
+
         guild.Members.Clear();
         Kept(world).All.Remove(guild);
         foreach (var member in members)

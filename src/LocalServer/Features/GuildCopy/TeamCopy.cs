@@ -214,6 +214,15 @@ static class TeamCopy
         Refresh(players.Where(one => one.Id != player.Id));
     }
 
+    /// <summary>Only mates fight together: who leaves the guild leaves its teams, also those into which he was called while he was away.</summary>
+    public static void LeaveWithGuild(World world, int who)
+    {
+        if (world.Find(who) is { } player)
+            Leave(player);
+        foreach (var host in world.Online.Where(host => host.Part<State>() is { IsGuest: false } team && team.Mates.Remove(who)).ToList())
+            Refresh(PlayersOf(host));
+    }
+
     /// <summary>Lanes are given in the order in which they came.</summary>
     [Answers(9, 33)]
     static void Arrange(Player player) => Guilds.Own(player);
