@@ -33,6 +33,20 @@ public sealed class ChartTests : IDisposable
         Assert.NotEqual(ModuleName.Chart, ModuleManager.Current!.Name);
     }
 
+    [Fact]
+    public void ATreasureThatNobodyHasYetSaysFromWhichLevelOnItIsThere()
+    {
+        host.Enter();
+        host.Do(static player => player.Things.TreasureFragments.Clear());
+        var there = ((object?[])host.Ask(16, 1, new ASObject())["fragment"]!).Select(static treasure => ((ASObject)treasure!)["treaid"]).ToHashSet();
+        foreach (var treasure in XmlModel.GetAll<XmlItemTreasure>().Where(static row => row.fragment_id.Length > 0))
+        {
+            ChartDropSearchController.Show(treasure.id, null);
+            host.Tick();
+            Assert.Equal(there.Contains(treasure.id), !host.Find("DropSearchCanvas(Clone)/LabelDesc").Get<Label>()!.Text.Contains($"{SnatchGate.LevelOf(treasure)}级起", StringComparison.Ordinal));
+        }
+    }
+
     /// <summary>The store opens with the contest, some days after the town.</summary>
     [Fact]
     public void WhatIsSoldForRedDiamondsLeadsToTheirStoreOnceItIsOpen()

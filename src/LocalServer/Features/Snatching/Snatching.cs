@@ -174,7 +174,7 @@ static class Snatching
 
     /// <summary>Those of which somebody of this level could find all pieces; the plainest first.</summary>
     static IEnumerable<XmlItemTreasure> Treasures(Player player) => player.World.Tables.All<XmlItemTreasure>()
-        .Where(row => row.minor_type is Mount or Book && row.fragment_id.Length > 0 && (row.quality <= 3 + player.User.level / 25 || Pieces(row).Any(piece => Count(player, piece) > 0)))
+        .Where(row => row.minor_type is Mount or Book && row.fragment_id.Length > 0 && (player.User.level >= SnatchGate.LevelOf(row) || Pieces(row).Any(piece => Count(player, piece) > 0)))
         .OrderBy(static row => row.quality);
 
     static IEnumerable<int> Pieces(XmlItemTreasure treasure) => treasure.fragment_id.Split(',').Select(int.Parse);

@@ -35,6 +35,9 @@ static class Charts
     [Sample("Chart/DropSearchCanvas", "gear")]
     static void OriginOfGear(ClientHost host) => ShowOrigin(host, 21005);
 
+    [Sample("Chart/DropSearchCanvas", "a treasure for later")]
+    static void OriginOfTreasure(ClientHost host) => ShowOrigin(host, 31008);
+
     static void ShowOrigin(ClientHost host, int id)
     {
         host.Enter();

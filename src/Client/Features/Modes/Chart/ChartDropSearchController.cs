@@ -20,14 +20,14 @@ public sealed class ChartDropSearchController : DataPopup<ChartDropSearchControl
         [(ResourceType.HeroBid, 1)] = ("可在商城中招募获得{0}" + lessons, [ModuleName.Shop, ModuleName.HeroChallance]),
         [(ResourceType.HeroBid, 2)] = ("可在红钻商城中兑换获得" + lessons, [ModuleName.DiamondBattleStore, ModuleName.HeroChallance]),
         [(ResourceType.HeroBid, 3)] = ("可在精彩活动中获得\n详情请留意精彩活动公告" + lessons, [ModuleName.MoreActivity, ModuleName.HeroChallance]),
-        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战的关卡里", [ModuleName.Dungeon]),
-        [(ResourceType.EquipBid, 2)] = ("可在红钻商城中兑换获得\n碎片也散落在征战的关卡里", [ModuleName.DiamondBattleStore, ModuleName.Dungeon]),
+        [(ResourceType.EquipBid, 1)] = ("碎片散落在征战{2}的关卡里", [ModuleName.Dungeon]),
+        [(ResourceType.EquipBid, 2)] = ("可在红钻商城中兑换获得\n碎片也散落在征战{2}的关卡里", [ModuleName.DiamondBattleStore, ModuleName.Dungeon]),
         [(ResourceType.EquipBid, 3)] = ("可在精彩活动中获得\n详情请留意精彩活动公告", [ModuleName.MoreActivity]),
         [(ResourceType.EquipBid, 4)] = ("可在{1}级开放的锻造功能中锻造获得", [ModuleName.Equip]),
         [(ResourceType.EquipBid, 5)] = ("碎片散落在后面的精英关卡里", [ModuleName.Dungeon]),
         [(ResourceType.EquipBid, 6)] = ("征战关卡中常能捡到", [ModuleName.Dungeon]),
         [(ResourceType.TreasureBid, 0)] = ("可在宝物副本中捡到", [ModuleName.Dungeon]),
-        [(ResourceType.TreasureBid, inPieces)] = ("集齐四枚碎片可以合成\n碎片要去夺宝赢来", [ModuleName.SnatchTreasure]),
+        [(ResourceType.TreasureBid, inPieces)] = ("集齐四枚碎片可以合成\n碎片要去夺宝赢来{2}", [ModuleName.SnatchTreasure]),
     };
 
     [Child("Name")] Label mName;
@@ -112,12 +112,20 @@ public sealed class ChartDropSearchController : DataPopup<ChartDropSearchControl
         var isDealtIn = row.major_type == ResourceType.HeroBid && XmlModel.Get<XmlHero>(row.id) is { quality: >= noble and < legendary, drop_des: 1 };
         var isBehindPasses = IsBehindPasses(row);
         mName.Text = row.name ?? "";
-        mLblDesc.Text = text.Replace("{0}", isDealtIn ? "或在神秘商人中兑换获得" : "").Replace("{1}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}");
+        mLblDesc.Text = text.Replace("{0}", isDealtIn ? "或在神秘商人中兑换获得" : "").Replace("{1}", $"{ModuleGate.LevelOf(ModuleName.ForgeEquip)}").Replace("{2}", Later(row));
         foreach (var way in mWays.Object.Children)
             way.Active = ways.Contains(way.Name) || (isDealtIn && way.Name == ModuleName.SecretStore) || (isBehindPasses && way.Name == ModuleName.HellBattle);
         mForm.Active = mWays.Object.Children.Any(static way => way.Active);
         mWays.Place();
     }
+
+    /// <summary>Fine gear lies far down the road, and fine treasures are with people whom the player doesn't meet before a certain level.</summary>
+    static string Later(XmlDropSearch row) => row.major_type switch
+    {
+        ResourceType.EquipBid => XmlModel.Get<XmlItemArm>(row.id) is { quality: > Quality.Purple } ? "后面" : "",
+        ResourceType.TreasureBid => XmlModel.Get<XmlItemTreasure>(row.id) is { } treasure && SnatchGate.LevelOf(treasure) is var level && level > GlobalModel.GetUser().level ? $"，{level}级起才有" : "",
+        _ => "",
+    };
 
     /// <summary>Whether its pieces can be had for what the passes bring.</summary>
     static bool IsBehindPasses(XmlDropSearch row)
