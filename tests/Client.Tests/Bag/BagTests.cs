@@ -194,7 +194,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsSoldLeavesTheListsAndNobodyPaysForRoomThatItemsNeverNeed()
+    public void WhatIsSoldLeavesTheListsAndTheBagGrowsByOneStep()
     {
         Open(1);
         var count = player.Treasures.Count;
@@ -209,7 +209,9 @@ public sealed class BagTests : IDisposable
         Assert.EndsWith($"{count - 1}/{player.User.max_treasure}", host.Find("Modules/Bag/Bottom/LabelCapacity").Get<Label>()!.Text);
 
         Tap("Menu/Tab/ToggleTab1");
+        var room = player.User.max_direct;
         Tap("Menu/ButtonExpand");
-        Assert.Equal("扩充数量已达上限，无法继续购买", host.Root.Find<Label>("LabelAlert(Clone)/Text")?.Text);
+        host.Tap("Alert(Clone)/ButtonGrid/Yes");
+        host.RunUntil(() => player.User.max_direct == room + 10);
     }
 }

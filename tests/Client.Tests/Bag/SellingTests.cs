@@ -102,17 +102,6 @@ public sealed class SellingTests : IDisposable
         Assert.Equal((0, 5000), (client.Ask(3, 8, new { bid = 1 })["result"], player.User.gold));
     }
 
-    [Fact]
-    public void WhoHasPaidForRoomThatItemsNeverNeedGetsTheGoldBack()
-    {
-        server.Do(static player => (player.User.max_direct, player.User.gold) = (120, 5));
-        client.Stop();
-        client.Connect();
-        client.Enter(server, "墨白");
-        Assert.Equal((100, 65), (player.User.max_direct, player.User.gold));
-        Assert.Equal(0, client.Ask(3, 8, new { bid = 6 })["result"]);
-    }
-
     /// <summary>Room that was bought is for more, never for fewer.</summary>
     [Fact]
     public void PiecesBecomeAHeroAsLongAsThereIsRoom()

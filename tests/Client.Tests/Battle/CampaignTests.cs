@@ -129,27 +129,19 @@ public sealed class CampaignTests : IDisposable
         Assert.Equal(before + won, User.silver);
     }
 
-    /// <summary>Clients name the first stage then.</summary>
     [Fact]
-    public void ATokenOpensTheStageThatGivesTheMost()
+    public void ATokenOpensTheWayToTheGodOfFortuneOnceMore()
     {
         const int token = 12086;
-        Strengthen(45);
-        server.Do(static player =>
+        Strengthen(27);
+        server.Do(static player => player.Add($"6,{token},1"));
+        var tokens = Enumerable.Range(0, 4).Select(_ =>
         {
-            player.Things.Heroes.Find(static hero => hero.is_on == 1)!.relive_level = 10;
-            player.Add($"6,{token},1");
+            client.Ask(4, 12, new { dungeon_id = 250001 });
+            var hasWon = client.Ask<BattleFightValue>(4, 13, new { a1 = 15032, dungeon_id = 250001, wave = 1, token = "" }).silver > 0;
+            return (hasWon, server.See(static player => player.Count(ResourceType.DirectBid, token)));
         });
-        int Meet(int stage)
-        {
-            client.Ask(4, 12, new { dungeon_id = stage });
-            return client.Ask<BattleFightValue>(4, 13, new { a1 = 15032, dungeon_id = stage, wave = 1, token = "" }).silver;
-        }
-
-        var (first, own) = (Meet(250001), Meet(250003));
-        Assert.True(own > first, $"{own} for the last stage, {first} for the first one");
-        Assert.Equal((own, 0), (Meet(250001), server.See(static player => player.Count(ResourceType.DirectBid, token))));
-        Assert.Equal(0, Meet(250001));
+        Assert.Equal([(true, 1), (true, 1), (true, 0), (false, 0)], tokens);
     }
 
     [Fact]

@@ -90,6 +90,15 @@ public sealed class EventPagesTests : IDisposable
     }
 
     [Fact]
+    public void AnEventThatBeginsAndEndsWhileNoServerRunsPaysAsUsual()
+    {
+        clock.Advance(TimeSpan.FromDays(16));
+        client.Ask(24, 12);
+        var end = (int)new DateTimeOffset(2026, 6, 8, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+        Assert.Equal(end, Grants().Single(static grant => grant.title == "有福同享").mtime);
+    }
+
+    [Fact]
     public void AMealIsServedAtItsHoursAndEatenOnce()
     {
         Assert.Equal([1, 0], [Try(2, new { }), Try(2, new { })]);

@@ -23,8 +23,10 @@ public sealed class FeastTests : IDisposable
         host.Run(0.5f);
     }
 
-    [Fact]
-    public void TheCarnivalOpensDayByDayAndPaysWhatWasForgotten()
+    [Theory]
+    [InlineData(7)]
+    [InlineData(6)]
+    public void TheCarnivalOpensDayByDayAndPaysWhatWasForgotten(int daysThere)
     {
         host.OpenModule(ModuleName.SevenDay);
         host.Run(1);
@@ -34,10 +36,13 @@ public sealed class FeastTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Ask(32, 8, new ASObject { ["id"] = 10, ["type"] = 1, ["day"] = 1 }));
         Assert.Throws<InvalidOperationException>(() => host.Ask(32, 8, new ASObject { ["id"] = 20, ["type"] = 1, ["day"] = 2 }));
 
-        host.Clock.Advance(TimeSpan.FromDays(10));
+        host.Clock.Advance(TimeSpan.FromDays(daysThere - 1));
+        host.Run(2);
+        host.Clock.Advance(TimeSpan.FromDays(11 - daysThere));
         host.Run(2);
         var grants = host.See(player => player.Part<RewardCenter.State>().Grants);
-        Assert.Contains(grants, static grant => grant.Title == "七日盛典" && grant.Reward.Contains("6,12304,1"));
+        // Who has stayed away isn't thanked for coming on the last day.
+        Assert.Equal(daysThere == 7, grants.Exists(static grant => grant.Title == "七日盛典" && grant.Reward.Contains("6,12304,1")));
         Assert.Equal(host.Server.World.Last("0:00"), grants.Find(static grant => grant.Title == "七日盛典")!.Time);
     }
 

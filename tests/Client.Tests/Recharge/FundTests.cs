@@ -48,7 +48,13 @@ public sealed class FundTests : IDisposable
         Assert.Equal(gold - 3000 + 110, User.gold);
         Assert.False(page.Find<Button>("Small/Buy")!.Usable);
 
-        host.Clock.Advance(TimeSpan.FromDays(40));
+        host.Tap("Modules/MoreActivity/Head/Close");
+        host.RunUntil(static () => !Waiting.At(ModuleName.MonthCard));
+        host.WaitUntil("0:00");
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.RunUntil(static () => Waiting.At(ModuleName.MonthCard));
+
+        host.Clock.Advance(TimeSpan.FromDays(39));
         long Claim() => host.See(static player =>
         {
             var before = player.User.gold;

@@ -219,6 +219,26 @@ public sealed class TopFightTests : IDisposable
         Assert.All(ObjectHelper.Get<TopFightTusedayPanelVO>(client.Ask(21, 22, new { })["listvo"]).challenge, static opponent => Assert.NotEmpty(opponent.battle_key));
     }
 
+    [Fact]
+    public void EveryPlayersFightsCanBeSeenThroughTheDay()
+    {
+        WaitUntil("Mon 9:00");
+        foreach (var name in (ReadOnlySpan<string>)["青衫", "秋水"])
+        {
+            using var other = new TestClient(server);
+            other.Enter(server, name);
+        }
+
+        World.Do(() =>
+        {
+            foreach (var player in World.Players)
+                (player.User.level, player.Part<TopFight.Own>().IsSignedUp, player.Part<TopFight.Own>().FightsByItself) = (60, true, true);
+        });
+        WaitUntil("Tue 9:00");
+        Assert.All(World.Players.SelectMany(static player => player.Part<TopFight.Own>().Meetings), meeting =>
+            Assert.NotNull(client.Ask<BattleFightValue>(20, 6, new { battle_key = meeting.Key }).battleInfo));
+    }
+
     /// <summary>Whatever day it is, the card of today tells how long it still takes.</summary>
     [Theory]
     [InlineData("2026-05-18 09:00:00", 1, "预选赛将在14:30:00后开始")]

@@ -35,26 +35,13 @@ static class Bags
         if (!sizes.TryGetValue(bid, out var size))
             throw new Refusal("该背包不能扩充");
         var room = Room(player, bid) + row.each;
-        if (room > row.max || Steps(row).FirstOrDefault(step => step.Room == room) is not { Gold: > 0 } step)
+        var price = row.expand.OfType<string>().Select(static step => step.Split(',')).FirstOrDefault(step => step[0] == $"{room}");
+        if (room > row.max || price is null)
             throw new Refusal("背包已扩充到上限");
         if (Kind.Find(bid)!.In(player.Things).Count >= row.max)
             throw new Refusal($"{row.name}太多，扩充到上限也放不下，请先清理一些");
-        player.Pay(MajorType.Gold, step.Gold);
+        player.Pay(MajorType.Gold, long.Parse(price[1]));
         size.SetValue(player.User, room);
         player.Knows(size.Name);
-    }
-
-    static IEnumerable<(int Room, long Gold)> Steps(XmlBagAdd row) => row.expand.OfType<string>().Select(static step => step.Split(',')).Select(static step => (int.Parse(step[0]), long.Parse(step[1])));
-
-    /// <summary>Places that earlier versions sold, and that a bag never needs.</summary>
-    [AtEntry]
-    static void GiveBack(Player player)
-    {
-        foreach (var (bid, size) in sizes)
-            if (player.World.Tables.Find<XmlBagAdd>(bid) is { } row && Room(player, bid) is var room && room > row.max)
-            {
-                player.Add(MajorType.Gold, Steps(row).Where(step => step.Room > row.max && step.Room <= room).Sum(static step => step.Gold));
-                size.SetValue(player.User, row.max);
-            }
     }
 }

@@ -97,13 +97,8 @@ static class Activities
             throw new Refusal("请重新出征");
         Check(player, row);
         state.Stage = 0;
-        return row.new_type == Coins ? Shake(player, Left(player, Coins) > 0 ? row : BestOf(player, row), request) : Win(player, row, request);
+        return row.new_type == Coins ? Shake(player, row, request) : Win(player, row, request);
     }
-
-    /// <summary>Clients name the first stage when a token opens the way. He goes to the one that gives him the most.</summary>
-    static XmlActivityDungeon BestOf(Player player, XmlActivityDungeon first) => player.Part<State>().Shaken
-        .Select(best => (Row: player.World.Tables.Get<XmlActivityDungeon>(best.Key), Times: best.Value)).DefaultIfEmpty((Row: first, Times: 0))
-        .MaxBy(best => player.World.Tables.Silver(best.Row.open_lv, StrengthFor(best.Times))).Row;
 
     static BattleFightValue Win(Player player, XmlActivityDungeon row, ASObject request)
     {
@@ -142,10 +137,9 @@ static class Activities
     static Winnings SweepCoins(Player player, XmlActivityDungeon row) =>
         Coin(player, row, Remember(player, row, Fight.Shake(player.World, Sides.Of(player), Sides.OfFortune(player.World, row))));
 
-    static Winnings Coin(Player player, XmlActivityDungeon row, double times) => Winnings.Give(player, row.open_lv, StrengthFor(times), spoils[0], isLesson: false);
-
     /// <summary>A tenth for each half of the recommended strength, as XmlActivityCoins tells.</summary>
-    static double StrengthFor(double times) => Worth * Math.Clamp(Math.Floor(times * 2), 1, 10) / 10;
+    static Winnings Coin(Player player, XmlActivityDungeon row, double times) =>
+        Winnings.Give(player, row.open_lv, Worth * Math.Clamp(Math.Floor(times * 2), 1, 10) / 10, spoils[0], isLesson: false);
 
     [Answers(4, 28)]
     static object Sweep(Player player, int dungeon_id)

@@ -98,7 +98,8 @@ static class Calendar
     /// <summary>The others have buttons and marks of their own.</summary>
     static bool IsInHub(Player player, EventRun run) => Row(player.World, run.Id)!.Attribute("own") is null;
 
-    [EverySecond]
+    /// <summary>Also what begins and ends while no server runs, as if somebody had looked on.</summary>
+    [EverySecond, At("0:00")]
     static void Watch(World world) => Running(world);
 
     static bool HasUnclaimed(Player player, EventRun run) => Unclaimed(player, run).Count > 0;

@@ -74,11 +74,13 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
 
     int StateOf(XmlLoginGift gift) => Claim.Of(claims.Gifts.Contains(gift.day_id), Has(gift) && Recharged >= gift.total_recharge);
 
-    /// <summary>Its day has come.</summary>
-    bool Has(XmlLoginGift gift) => gift.day_id / 10 <= Day && IsForPlayer(gift);
+    /// <summary>Its day has come, and the player since then: an absent one isn't thanked for coming.</summary>
+    bool Has(XmlLoginGift gift) => gift.day_id / 10 <= Day && IsForPlayer(gift) && (gift.total_recharge > 0 || DayOf(gift) <= player.Part<NewDay.State>().Day);
 
     /// <summary>Nobody is thanked for coming before he was there.</summary>
-    bool IsForPlayer(XmlLoginGift gift) => gift.total_recharge > 0 || begin.AddDays(gift.day_id / 10 - 1) >= player.FirstDay;
+    bool IsForPlayer(XmlLoginGift gift) => gift.total_recharge > 0 || DayOf(gift) >= player.FirstDay;
+
+    DateOnly DayOf(XmlLoginGift gift) => begin.AddDays(gift.day_id / 10 - 1);
 
     int StateOf(XmlTarget task) => Claim.Of(claims.Tasks.Contains(task.ac_id_a), task.ac_id_a / 100 <= Day && Done(task) >= task.reach_times);
 

@@ -107,7 +107,7 @@ static class GroupFights
     }
 
     static void Meet(Player player, Meeting meeting) => (meeting.Key, meeting.IsWon) =
-        Bouts.Play(player.World, new Contestant { Id = player.Id, Power = player.User.battle_num }, new Contestant { Id = meeting.Id, Power = meeting.Power }, Shelf, Opponents * 2);
+        Bouts.Play(player.World, new Contestant { Id = player.Id, Power = player.User.battle_num }, new Contestant { Id = meeting.Id, Power = meeting.Power }, $"{Shelf}{player.Id}", Opponents);
 
     /// <summary>For those who have asked for it.</summary>
     [At("Tue 1:00")]

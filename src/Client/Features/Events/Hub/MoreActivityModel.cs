@@ -47,6 +47,10 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
     [Waits(ModuleName.MonthCard)]
     static bool IsCardWaiting() => ModelManager.GetModel<GlobalModel>().ActivityCollect.Exists(static active => active is { id: MonthCard, active: HasReward });
 
+    /// <summary>Other events run, and the card's gold waits again.</summary>
+    [Hears]
+    static void OnDay(DayBegan day) => Questions.AskAgain(static () => ModelManager.GetModel<MoreActivityModel>().DoAwesomeActivityActive(new ASObject()));
+
     /// <summary>The sprite of an event in another dress.</summary>
     public static string BtnValueName(int ctype) => $"{ctype}_Icon";
 
