@@ -507,6 +507,22 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(before.hero_soul, after.hero_soul);
     }
 
+    /// <summary>As the page's rules say, whatever the quality.</summary>
+    [Theory]
+    [InlineData(21003, 1)]
+    [InlineData(21005, 1)]
+    [InlineData(21007, 3)]
+    public void GearTakenApartLeavesSilverAndTallies(int piece, int tallies)
+    {
+        const string tally = "item 12093";
+        var number = host.See(player => player.Add(ResourceType.EquipBid, piece, 1).tid);
+        var before = Owned();
+        Ask(26, 3, ("type", 2), ("smelt_list", $"{number},"));
+        var after = Owned();
+        Assert.True(after[silver] > before[silver]);
+        Assert.Equal(tallies, after[tally] - before.GetValueOrDefault(tally));
+    }
+
     /// <summary>He stands among others of his name, here one of plain quality and there a rare one.</summary>
     [Fact]
     public void ALockedHeroIsNotGivenAwayWithoutAQuestion()

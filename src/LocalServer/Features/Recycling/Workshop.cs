@@ -78,7 +78,7 @@ static class Workshop
         HeroValue { relive_level: 0, awaken_lv: 0, evo_lv: 0 } hero when tables.Get<XmlHero>(hero.hero_id) is { decompose_able: 1 } row =>
             row.sell_num.Replace($"9,{MajorType.HeroSoul},", $"9,{MajorType.SoulJade},"),
         EquipValue piece when tables.Get<XmlItemArm>(piece.item_id) is { decompose_able: 1 } row =>
-            $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 4 ? $"|6,{Tallies},{row.quality - 4}" : ""),
+            $"9,{MajorType.Silver},{row.sell_num}|6,{Tallies},{Math.Max(row.quality - 4, 1)}",
         TreasureValue treasure when treasure.IsUntouched() && tables.Get<XmlItemTreasure>(treasure.item_id) is { can_smelt: 0 } row =>
             $"9,{MajorType.Silver},{row.sell_num}" + (row.quality > 3 ? $"|6,{Polish},{row.quality - 3}" : ""),
         StoneValue stone => StoneRules.Step(tables, 1, tables.Get<XmlFushi>(stone.item_id).quality)?.refine_coin,
