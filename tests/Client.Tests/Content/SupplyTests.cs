@@ -69,6 +69,14 @@ public sealed partial class SupplyTests
         Assert.Empty(List("costumes").Elements().Where(costume => !sold.Contains($"\"5,{costume.Attribute("id")!.Value},1\"", StringComparison.Ordinal)).Select(static costume => costume.Attribute("name")!.Value));
     }
 
+    [Fact]
+    public void EveryCrystalIsInABagThatShardsBuy()
+    {
+        var sold = Table("XmlGemExchange").Select(static row => row.Attribute("direct_id")!.Value).ToList();
+        var bags = Table("XmlItemDirect").Where(bag => sold.Contains($"6,{bag.Attribute("id")!.Value},1")).Select(static bag => bag.Attribute("preview")!.Value).ToList();
+        Assert.Empty(Table("XmlItemTreasureGem").Where(crystal => !bags.Exists(bag => bag.Contains($"16,{crystal.Attribute("id")!.Value},", StringComparison.Ordinal))).Select(static crystal => crystal.Attribute("name")!.Value));
+    }
+
     /// <summary>From which level on each thing can be had.</summary>
     static Dictionary<string, int> Levels()
     {
