@@ -219,8 +219,11 @@ static class TeamCopy
     {
         if (world.Find(who) is { } player)
             Leave(player);
-        foreach (var host in world.Online.Where(host => host.Part<State>() is { IsGuest: false } team && team.Mates.Remove(who)).ToList())
+        foreach (var host in world.Online.Where(one => one.Part<State>() is { IsGuest: false } team && team.Mates.Contains(who)).ToList())
+        {
+            host.Part<State>().Mates.Remove(who);
             Refresh(PlayersOf(host));
+        }
     }
 
     /// <summary>Lanes are given in the order in which they came.</summary>
