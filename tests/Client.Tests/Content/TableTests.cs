@@ -90,6 +90,20 @@ public sealed partial class TableTests
         Assert.Empty(things.Where(thing => !kinds.TryGetValue(thing.Kind, out var table) || !keys[table].Contains(thing.Id)).Select(thing => $"{Place(thing.cell)}: {thing.cell.Value}").Distinct());
     }
 
+    /// <summary>Cloaks and boots are called armour and belts, too.</summary>
+    [Fact]
+    public void WhoIsAskedToWearGearOfAQualityMayWearAnythingAsFineInItsPlace()
+    {
+        var gear = tables["XmlItemArm"].ConvertAll(static row => (Id: "3," + row.Attribute("id")!.Value, Place: row.Attribute("minor_type")!.Value, Quality: (int)row.Attribute("quality")!));
+        var bonds = tables["XmlUnion"].FindAll(static row => row.Attribute("group_heros_id")!.Value.StartsWith("3,", StringComparison.Ordinal));
+        Assert.NotEmpty(bonds);
+        Assert.All(bonds, bond =>
+        {
+            var least = gear.Find(piece => piece.Id == bond.Attribute("group_heros_id")!.Value);
+            Assert.Equal(gear.Where(piece => piece.Place == least.Place && piece.Quality >= least.Quality && piece != least).Select(static piece => piece.Id).Order(), bond.Attribute("group_heros_id2")!.Value.Split('|').Order());
+        });
+    }
+
     /// <summary>4 has no button, 5 renames the player and 8 leads away.</summary>
     [Fact]
     public void WhateverHasAButtonToUseItHoldsSomething() =>

@@ -31,6 +31,7 @@ public sealed class UIBagTreasureRenderer : Cell<TreasureValue>
         mPurpose.Text = treasure.hpos > 0 ? "" : template.minor_type switch
         {
             5 or 6 => "给武将带上\n才能强化",
+            7 => "升级宝物图鉴\n用的材料",
             8 => "强化坐骑\n用的材料",
             9 => "强化兵书\n用的材料",
             _ => "",
