@@ -38,9 +38,11 @@ public sealed class LeaderTests : IDisposable
         host.RunUntil(() => host.Root.Find("Battle") is not null);
         OnServer((state, player) => Assert.Equal(player.Id, state.Leader));
 
+        // Who takes the vacant seat is heard of, however quiet this one wants it.
+        host.Ask(21, 13, new ASObject { ["type"] = 0 });
         host.Clock.Advance(TimeSpan.FromDays(7));
         host.Run(2);
-        OnServer((state, player) => Assert.NotEqual(player.Id, state.Leader));
+        OnServer((state, player) => Assert.Equal((false, true), (player.Id == state.Leader, state.IsLoud)));
 
         int Owed() => host.See(static player => player.Part<CandidatePay.State>().Days);
         var owed = Owed();

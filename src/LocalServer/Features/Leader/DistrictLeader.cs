@@ -61,7 +61,7 @@ static class DistrictLeader
     static void Vacate(World world)
     {
         var state = Of(world);
-        (state.Leader, state.Level, state.Points) = (0, 1, 0);
+        (state.Leader, state.Level, state.Points, state.IsLoud) = (0, 1, 0, true);
         state.Candidates.Clear();
     }
 
