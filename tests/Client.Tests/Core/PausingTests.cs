@@ -29,7 +29,8 @@ public sealed class PausingTests : IDisposable
     [Fact]
     public void EscapeAsksOnceBeforeTheGameEnds()
     {
-        PlatformManager.GetInstance();
+        // Not the one that a window before this has had.
+        _ = new PlatformManager();
         host.Stage.Input.Press(Key.Back);
         host.Run(0.5f);
         host.Stage.Input.Press(Key.Back);
