@@ -7,7 +7,7 @@ public sealed class FormationHeroAssociationController : HostedHeroView
 {
     const int firstSoul = 12134;
     const int secondSoul = 12135;
-    const string rules = "[000000]1.武将可以选择合纵或连横，并消耗对应的魂来提升层次\n2.武将只能选择合纵或连横其中一项，势力化后可以获得加持和提高属性\n3.武将可以重回初始，之前消耗的魂会全额返还\n4.没有上阵的武将在“分解”中重铸，也会重回初始，花费少得多";
+    const string rules = "[000000]1.武将可以选择合纵或连横，并消耗对应的魂来提升层次\n2.武将只能选择合纵或连横其中一项，势力化后可以获得加持和提高属性\n3.武将可以重回初始，之前消耗的魂会全额返还";
 
     [Child("Top/Power")] HeroPowerLabel mPower;
     [Child("Top/Resource/HeroItems")] Label mFirstCount;
