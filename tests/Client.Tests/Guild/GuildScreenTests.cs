@@ -318,6 +318,15 @@ public sealed class GuildScreenTests : IDisposable
         Assert.Null(host.See(player => Guilds.Own(player).Find(last)));
         Assert.Equal(top + 300, window.Y, 1f);
 
+        // Who has left by himself is refused, and no longer shown.
+        var gone = host.See(static player => Guilds.Own(player).Members[^1].Id);
+        bool IsListed() => window.Find<UIListContent>("ListContent")!.DataProvider!.Cast<FamilyMemberInfoValue>().Any(member => member.user_id == gone);
+        host.Do(player => Guilds.Leave(player.World, gone));
+        Assert.True(IsListed());
+        ModelManager.GetModel<ArmyGroupModel>().OnChangeLeader(gone);
+        host.Run(1);
+        Assert.False(IsListed());
+
         Tap("Members/Tabs/Audit");
         host.Do(player => GuildLife.Apply(player.World, Guilds.Own(player), last));
         host.RunUntil(() => host.Root.GetBelow<UIFamilyAuditItemRenderer>(false).Count == 1);

@@ -52,6 +52,16 @@ public sealed class LeaderTests : IDisposable
         Assert.Equal(owed + CandidatePay.Days, Owed());
     }
 
+    /// <summary>He stands above the list of those who would like to.</summary>
+    [Fact]
+    public void ATouchOnTheLeadersHeadShowsHisLineUp()
+    {
+        host.Tap("Modules/ServerLeader/ServerLeaderMainView/BackUp");
+        host.Run(0.5f);
+        host.Tap("ServerLeaderBackUpPopup(Clone)/Leader/Touch");
+        Assert.NotNull(host.Root.Find("CheckFormationPopup(Clone)"));
+    }
+
     /// <summary>The other one was always a moment faster.</summary>
     [Fact]
     public void TwoWhoWantTheSeatHearOfEachOther()

@@ -29,6 +29,7 @@ public sealed class VisitTests
         CheckFormationPopup.Show(5, "", "", null);
         host.Run(1);
         Assert.Null(Model.MainHero);
+        Assert.Empty(host.Root.Find<UIListContent>("CheckFormationPopup(Clone)/Lineup/HeadPanel/ScrollView/ListContent")!.DataProvider!);
     }
 
     /// <summary>Better bonds lie over the plain ones: "!" is active, "?" locked.</summary>

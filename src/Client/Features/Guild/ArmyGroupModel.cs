@@ -34,7 +34,8 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         Answer<ASObject>(2, OnFounded);
         Answer<ASObject>(3, _ => Tell("军团宣言修改成功！", OnOpenSelfFamily));
         Answer<ASObject>(4, OnApplied);
-        Answer<ASObject>(5, _ => OnOpenFamilyMember());
+        // A no to the leader mostly means that somebody has left.
+        Answer<ASObject>(5, _ => OnOpenFamilyMember(), refused: OnOpenFamilyMember);
         Answer<ASObject>(6, OnLeft);
         Answer<ASObject>(7, reply => Tell(Words(reply), OnGetApplyList));
         Answer<ASObject>(8, reply => TellInBox(reply, OnGetApplyList));
@@ -42,8 +43,8 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         Answer<FamilySelfValue>(10, OnOwn);
         Answer<ASObject>(11, _ => NotifyAnObserver(ArmyGroupEventType.UPDATE_INNER_DESC_SUCC));
         Answer<ASObject>(20, OnMembers);
-        Answer<ASObject>(21, reply => TellInBox(reply, OnOpenFamilyMember));
-        Answer<ASObject>(22, _ => OnHandedOver());
+        Answer<ASObject>(21, reply => TellInBox(reply, OnOpenFamilyMember), refused: OnOpenFamilyMember);
+        Answer<ASObject>(22, _ => OnHandedOver(), refused: OnOpenFamilyMember);
         Answer<ASObject>(23, OnApplications);
         Answer<ASObject>(24, static reply => LabelAlert.Show(Words(reply)));
         Answer<ASObject>(26, reply => Raise<FamilyHistoryInfoValue>(ArmyGroupEventType.OPEN_DYNAMIC_SUCC, reply["historyinfo"]));

@@ -77,7 +77,9 @@ public sealed partial class CheckFormationPopup : UIAutoCommitBehaviour
     {
         ShowCollection(false);
         ShowPartners(false);
-        mListContent.DataProvider = mCheckFormationModel.GetLineupHeroes();
+        var heads = mCheckFormationModel.GetLineupHeroes();
+        // Before he is there nobody knows what is open to him.
+        mListContent.DataProvider = mCheckFormationModel.MainHero is null ? new ListCollection() : heads;
         foreach (var stone in mCheckFormationModel.checkFormationValue.fushi ?? [])
             stone.wash_add ??= [stone.property_add];
         foreach (var tab in mFormationToggles)

@@ -80,8 +80,9 @@ public sealed class TreasureMapModel : RemoteModel, IReconnected
     public void SetData(ASObject record)
     {
         var members = ObjectHelper.Get<List<TreasureMapUserValue>>(record["small_team"]);
-        if (members.Count < 2 && RightUserValue is { } gone)
-            mInvited.Remove(gone.userid);
+        // Whoever else was asked meanwhile has found his place taken.
+        if (members.Count < 2 && RightUserValue is not null)
+            mInvited.Clear();
         (LeftUserValue, RightUserValue) = (members.ElementAtOrDefault(0), members.ElementAtOrDefault(1));
         TeamID = Convert.ToString(record["team_id"], CultureInfo.InvariantCulture) ?? "";
         FubenID = record.Int("fuben_id");
