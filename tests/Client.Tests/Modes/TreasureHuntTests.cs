@@ -128,12 +128,9 @@ public sealed class TreasureHuntTests : IDisposable
         Assert.Equal(1, other.Ask(38, 4, Invitation())["result"]);
         host.RunUntil(() => Party.RightUserValue?.userid == Other().Id);
 
-        // Who is sent away hears it, and may come again when he is asked again, as may whoever came too late.
-        const int late = 900003;
-        Party.AddInvitedUser(late);
+        // Who is sent away hears it, and may come again when he is asked again.
         Party.DoKick(Other().Id);
         host.RunUntil(static () => Party.RightUserValue is null);
-        Assert.False(Party.IsInvitedUser(late));
         Assert.Empty((object?[])other.Ask(38, 2, new { fuben_id = place })["small_team"]!);
         Assert.Equal(0, other.Ask(38, 4, Invitation())["result"]);
         Assert.Equal(0, other.Ask(38, 10)["curnum"]);

@@ -80,9 +80,8 @@ public sealed class TreasureMapModel : RemoteModel, IReconnected
     public void SetData(ASObject record)
     {
         var members = ObjectHelper.Get<List<TreasureMapUserValue>>(record["small_team"]);
-        // Whoever else was asked meanwhile has found his place taken.
-        if (members.Count < 2 && RightUserValue is not null)
-            mInvited.Clear();
+        if (members.Count < 2 && RightUserValue is { } gone)
+            mInvited.Remove(gone.userid);
         (LeftUserValue, RightUserValue) = (members.ElementAtOrDefault(0), members.ElementAtOrDefault(1));
         TeamID = Convert.ToString(record["team_id"], CultureInfo.InvariantCulture) ?? "";
         FubenID = record.Int("fuben_id");
