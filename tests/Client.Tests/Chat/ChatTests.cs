@@ -116,6 +116,20 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasChangedHisNameSinceHeSpokeCanBeAnswered()
+    {
+        using var other = new TestClient(host.Server);
+        other.Enter(host.Server, "青禾");
+        other.Ask(15, 1, new { channelId = ChatChannelType.WORLD, msg = "有人吗" });
+        host.Do(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Add("6,12092,1"));
+        other.Ask(1, 10, new { nickname = "青禾不青" });
+        chat.SetPrivateChat("青禾");
+        chat.DoSend("有", ChatChannelType.PRIVATE);
+        host.RunUntil(() => chat.GetMessages(ChatChannelType.PRIVATE)!.Count == 1);
+        Assert.Equal("青禾不青", chat.GetMessages(ChatChannelType.PRIVATE)!.Single().pname);
+    }
+
+    [Fact]
     public void TheColumnKeepsThirtyLinesAndShowsTheNewest()
     {
         host.OpenModule(ModuleName.Chat);

@@ -1,9 +1,14 @@
+using System.Runtime.CompilerServices;
+
 namespace Sixfold.LocalServer.Features;
 
 /// <summary>Who hears what is said. The speaker is whoever the connection belongs to, not whom the request names.</summary>
 static class Chat
 {
     const int Longest = 200;
+
+    /// <summary>Players by the names under which they have spoken. Others answer what they read, whatever he is called now.</summary>
+    static readonly ConditionalWeakTable<World, Dictionary<string, int>> speakers = [];
 
     [Answers(15, 1)]
     static void Say(Player player, int channelId, string msg, string specilId = "")
@@ -13,6 +18,7 @@ static class Chat
         if (msg.Length > Longest)
             throw new Refusal("话太长了，分几次说吧");
         var speaker = Citizen.Of(player);
+        speakers.GetOrCreateValue(player.World)[speaker.Name] = speaker.Id;
         switch (channelId)
         {
             case ChatChannelType.WORLD:
@@ -33,7 +39,7 @@ static class Chat
 
     static void Whisper(Player player, Citizen speaker, string name, string msg)
     {
-        var partner = Town.Find(player.World, name) ?? throw new Refusal("没有找到这位玩家");
+        var partner = Town.Find(player.World, name) ?? Town.Find(player.World, speakers.GetOrCreateValue(player.World).GetValueOrDefault(name)) ?? throw new Refusal("没有找到这位玩家");
         if (partner.Id == player.Id)
             throw new Refusal("不能和自己私聊");
         if (!partner.IsAround)
