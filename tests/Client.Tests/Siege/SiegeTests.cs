@@ -187,6 +187,16 @@ public sealed class SiegeTests : IDisposable
         Assert.Equal(1, Ask(8, new { day = 3, type = 1, page = 1, nickname = "" }).Int("finish"));
     }
 
+    /// <summary>Nobody reads there who is about to fall.</summary>
+    [Fact]
+    public void DuelsSideBySideCountTheSameSurvivors()
+    {
+        To("20:00");
+        for (; Duels(3) is { Count: > 0 } duels; clock.Advance(TimeSpan.FromSeconds(20)))
+            Assert.All(duels.SelectMany(static duel => new[] { duel.akinfo, duel.dfinfo }).GroupBy(static fighter => fighter.fname),
+                static guild => Assert.Single(guild.Select(static fighter => fighter.curnum).Distinct()));
+    }
+
     [Fact]
     public void WhoComesFromTheMapSeesTheFirstDuel()
     {
