@@ -229,6 +229,17 @@ public sealed class SiegeTests : IDisposable
     }
 
     [Fact]
+    public void StrongholdsSendThoseWhomTheyName()
+    {
+        To("Sat 12:00");
+        var named = Enumerable.Range(Siege.FirstStronghold, Siege.Towns)
+            .SelectMany(city => ObjectHelper.Get<List<GroupWarStrongholdHeroValue>>(Ask(10, new { cityid = city, type = 0, page = 1, nickname = "" })["herovo"])).Select(static hero => hero.name).ToList();
+        To("18:00");
+        Ask(1);
+        Assert.Equal(named, server.See(static player => Siege.Evening(player.World, Siege.PalaceDay)!.Warriors.FindAll(static warrior => warrior.Home != 0).ConvertAll(static warrior => warrior.Name)));
+    }
+
+    [Fact]
     public void OnlyThoseInChargeSignUpAndOnlyInTime()
     {
         void Appoint(int place) => Do(player => Guilds.Appoint(player.World, Guilds.Own(player), player.Id, place));
