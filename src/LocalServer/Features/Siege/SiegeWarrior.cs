@@ -25,7 +25,9 @@ sealed class SiegeWarrior
 
     public Side MakeSide(World world) => LineUp?.Make(world.Tables) ?? Sides.Of(world, Town.Find(world, Id) ?? throw new Refusal("战报不存在或已过期"), change: Raise);
 
-    public void TakeLineUp(Player player) => (Power, LineUp) = (player.User.battle_num, SavedSide.Of(Sides.Of(player, change: Raise)));
+    /// <summary>He also looks like it.</summary>
+    public void TakeLineUp(Player player) => (Name, Hero, Level, Power, LineUp) =
+        (player.User.nickname, player.User.hero_id, player.User.level, player.User.battle_num, SavedSide.Of(Sides.Of(player, change: Raise)));
 
     Prowess Raise(Prowess hero) => hero.Raised(Bonus / 100.0, Bonus / 100.0);
 }
