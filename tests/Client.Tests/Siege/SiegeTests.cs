@@ -187,6 +187,16 @@ public sealed class SiegeTests : IDisposable
         Assert.Equal(1, Ask(8, new { day = 3, type = 1, page = 1, nickname = "" }).Int("finish"));
     }
 
+    /// <summary>Nobody reads there who is about to fall.</summary>
+    [Fact]
+    public void DuelsSideBySideCountTheSameSurvivors()
+    {
+        To("20:00");
+        for (; Duels(3) is { Count: > 0 } duels; clock.Advance(TimeSpan.FromSeconds(20)))
+            Assert.All(duels.SelectMany(static duel => new[] { duel.akinfo, duel.dfinfo }).GroupBy(static fighter => fighter.fname),
+                static guild => Assert.Single(guild.Select(static fighter => fighter.curnum).Distinct()));
+    }
+
     [Fact]
     public void WhoComesFromTheMapSeesTheFirstDuel()
     {
@@ -216,6 +226,17 @@ public sealed class SiegeTests : IDisposable
             for (var evening = 0; evening < 30; evening++)
                 Assert.Empty(state.Signed.Except(SiegeMuster.Gather(world, state, 1, world.Now).Warriors.Select(static warrior => warrior.Guild)));
         });
+    }
+
+    [Fact]
+    public void StrongholdsSendThoseWhomTheyName()
+    {
+        To("Sat 12:00");
+        var named = Enumerable.Range(Siege.FirstStronghold, Siege.Towns)
+            .SelectMany(city => ObjectHelper.Get<List<GroupWarStrongholdHeroValue>>(Ask(10, new { cityid = city, type = 0, page = 1, nickname = "" })["herovo"])).Select(static hero => hero.name).ToList();
+        To("18:00");
+        Ask(1);
+        Assert.Equal(named, server.See(static player => Siege.Evening(player.World, Siege.PalaceDay)!.Warriors.FindAll(static warrior => warrior.Home != 0).ConvertAll(static warrior => warrior.Name)));
     }
 
     [Fact]

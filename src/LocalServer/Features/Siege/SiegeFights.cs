@@ -4,8 +4,6 @@ namespace Sixfold.LocalServer.Features;
 [Needs(ModuleName.GroupWar)]
 static class SiegeFights
 {
-    const int Heroes = 5;
-
     static IEnumerable<int> Towns => Enumerable.Range(Siege.FirstTown, Siege.Towns);
 
     static IEnumerable<int> Strongholds => Enumerable.Range(Siege.FirstStronghold, Siege.Towns);
@@ -159,8 +157,7 @@ static class SiegeFights
         };
     }
 
-    /// <summary>The strongest of the guild that holds it, who will help in the palace.</summary>
+    /// <summary>Who will help in the palace.</summary>
     static IEnumerable<GroupWarStrongholdHeroValue> GuardsOf(World world, int city) => city == 0 ? [] :
-        SiegeMuster.MembersOf(world, Siege.HolderOf(world, city, world.Now), world.Now).OrderByDescending(static citizen => citizen.Power).Take(Heroes)
-            .Select(static citizen => new GroupWarStrongholdHeroValue { name = citizen.Name, hero_id = citizen.Hero, level = citizen.Level });
+        SiegeMuster.HelpersOf(world, city, world.Now).Select(static citizen => new GroupWarStrongholdHeroValue { name = citizen.Name, hero_id = citizen.Hero, level = citizen.Level });
 }

@@ -44,35 +44,41 @@ static class SiegeMuster
     public static IEnumerable<Citizen> MembersOf(World world, int guild, int moment) =>
         from member in Guilds.Find(world, guild)?.Members ?? []
         let citizen = Town.Find(world, member.Id)
-        where citizen?.Level >= Siege.LowestLevel && (citizen.Player is not { } player || moment - Absence.SeenBy(player, moment) <= DaysOfAbsence * Day)
+        // Who is new here wasn't there then.
+        where citizen?.Level >= Siege.LowestLevel && (citizen.Player is not { } player || (moment >= world.Part<Siege.State>().Since && moment - Absence.SeenBy(player, moment) <= DaysOfAbsence * Day))
         select citizen;
+
+    /// <summary>The strongest of the guild that holds a stronghold, who help in the palace.</summary>
+    public static IEnumerable<Citizen> HelpersOf(World world, int stronghold, int moment) =>
+        MembersOf(world, Siege.HolderOf(world, stronghold, moment), moment).OrderByDescending(static citizen => citizen.Power).Take(Helpers);
 
     static IEnumerable<SiegeWarrior> FightersOf(World world, Siege.State state, int guild, int moment)
     {
-        var bonus = BonusOf(state, guild);
         var isResting = state.LastOrder.FirstOrDefault() == guild && Guilds.Find(world, guild)?.Members.Exists(member => world.Find(member.Id) is not null) == false;
         var members = MembersOf(world, guild, moment).ToArray();
         world.Random.Shuffle(members);
         var (reliable, absent) = isResting ? resting : usual;
         var townspeople = members.Where(static citizen => citizen.Player is null).Where((_, place) => place < reliable || world.Random.NextDouble() > absent);
-        // Who is new here wasn't there then.
-        foreach (var citizen in members.Where(citizen => citizen.Player is not null && moment >= state.Since).Concat(townspeople))
-        {
-            var warrior = new SiegeWarrior { Id = citizen.Id, Name = citizen.Name, Hero = citizen.Hero, Level = citizen.Level, Power = citizen.Power, Guild = guild, Bonus = bonus };
-            if (citizen.Player is { } player)
-                warrior.TakeLineUp(player);
-            yield return warrior;
-        }
+        return members.Where(static citizen => citizen.Player is not null).Concat(townspeople).Select(citizen => Enlist(state, guild, citizen));
     }
 
-    /// <summary>Whoever holds a town's stronghold sends its strongest to those who hold the town.</summary>
+    static SiegeWarrior Enlist(Siege.State state, int guild, Citizen citizen)
+    {
+        var warrior = new SiegeWarrior { Id = citizen.Id, Name = citizen.Name, Hero = citizen.Hero, Level = citizen.Level, Power = citizen.Power, Guild = guild, Bonus = BonusOf(state, guild) };
+        if (citizen.Player is { } player)
+            warrior.TakeLineUp(player);
+        return warrior;
+    }
+
+    /// <summary>Whoever holds a town's stronghold sends those whom it names to those who hold the town.</summary>
     static void SendHelp(World world, Siege.State state, SiegeEvening evening, int town, int moment)
     {
         var (lord, helper) = (Siege.HolderOf(world, town, moment), Siege.HolderOf(world, town + Siege.Towns, moment));
         if (lord == 0 || helper == 0)
             return;
-        foreach (var warrior in FightersOf(world, state, helper, moment).OrderByDescending(static warrior => warrior.Power).Take(Helpers))
+        foreach (var citizen in HelpersOf(world, town + Siege.Towns, moment))
         {
+            var warrior = Enlist(state, helper, citizen);
             (warrior.Guild, warrior.Home) = (lord, helper);
             evening.Warriors.Add(warrior);
         }

@@ -51,14 +51,14 @@ static class SiegeReports
 
     public static GroupWarReportValue Describe(Player player, SiegeEvening evening, SiegeMatch match, SiegeDuel duel) => new()
     {
-        akinfo = Describe(player, evening, duel.Left),
-        dfinfo = Describe(player, evening, duel.Right),
+        akinfo = Describe(player, evening, match, duel, duel.Left),
+        dfinfo = Describe(player, evening, match, duel, duel.Right),
         bkey = SiegeDuel.KeyOf(player.World.Part<Siege.State>().Begins, evening.Day, evening.Matches.IndexOf(match), match.Duels.IndexOf(duel)),
         wside = duel.IsWonByLeft ? 1 : 2,
         wintype = duel.Streak < 2 ? 0 : duel.IsWonByLeft ? 1 : 2,
     };
 
-    static GroupWarFightValue Describe(Player player, SiegeEvening evening, SiegeDuel.Fighter fighter)
+    static GroupWarFightValue Describe(Player player, SiegeEvening evening, SiegeMatch match, SiegeDuel duel, SiegeDuel.Fighter fighter)
     {
         var (world, warrior) = (player.World, evening.WarriorOf(fighter));
         var look = SiegeLook.Of(world, world.Part<Siege.State>(), warrior.Own);
@@ -75,7 +75,9 @@ static class SiegeReports
             maxhp = WholeHealth,
             iself = warrior.Guild == player.User.family_id ? 1 : 0,
             power = (int)Math.Min(warrior.Power, int.MaxValue),
-            curnum = fighter.Standing,
+            // Duels that are shown side by side begin together: nobody has fallen in the one above yet.
+            curnum = match.Duels.Where(other => other.Turn == duel.Turn).SelectMany(static other => new[] { other.Left, other.Right })
+                .Where(other => evening.WarriorOf(other).Guild == warrior.Guild).Max(static other => other.Standing),
         };
     }
 
