@@ -157,6 +157,20 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(before, host.Count());
     }
 
+    /// <summary>Whoever has touched a gift once too often still sees what it held.</summary>
+    [Fact]
+    public void ATouchBesideRewardsThatStillOpenLeavesThemThere()
+    {
+        host.Run(1);
+        popups["RewardPopup"](null);
+        host.Run(0.4f);
+        host.TapAt(new(30, 30));
+        Assert.NotNull(host.Root.Find("RewardPopup(Clone)"));
+        host.Run(0.5f);
+        host.TapAt(new(30, 30));
+        Assert.Null(host.Root.Find("RewardPopup(Clone)"));
+    }
+
     [Theory]
     [InlineData(0, 1, 380)]
     [InlineData(4, 1, 380)]

@@ -14,6 +14,9 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
     /// <summary>Lines that are seen at once; more are scrolled.</summary>
     const int mostLines = 4;
 
+    /// <summary>Seconds in which nobody has read what he got.</summary>
+    const double hastyTime = 0.5;
+
     /// <summary>Set by scripts that add to the popup: its object, the rewards as JSON, title, depth, animation and caption.</summary>
     public static Action<SceneObject, string?, string, int, int, string>? onShow;
 
@@ -30,6 +33,7 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 
     int mDepth = usualDepth;
     int mDetail = 2;
+    double mFilledAt;
 
     public IList? Data { get; set; }
 
@@ -58,13 +62,18 @@ public sealed partial class RewardPopup : SinglePopup<RewardPopup>
         LuaHandler?.Invoke(mDetail);
     }
 
-    /// <summary>Beside the window.</summary>
-    protected override void OnClick() => OnClose();
+    /// <summary>Beside the window. So early a touch was still meant for what has brought it up.</summary>
+    protected override void OnClick()
+    {
+        if (Object.Stage!.RealTime > mFilledAt + hastyTime)
+            OnClose();
+    }
 
     protected override void CommitData()
     {
         if (Data is null)
             return;
+        mFilledAt = Object.Stage!.RealTime;
         // It may have been put higher, over other popups.
         mPnl.Depth = Math.Max(mPnl.Depth, mDepth);
         mPnlReward.Depth = mPnl.Depth + 1;
