@@ -228,15 +228,20 @@ public sealed class SiegeTests : IDisposable
         });
     }
 
+    /// <summary>Whoever leaves his guild once it is settled fights in the evening all the same.</summary>
     [Fact]
     public void StrongholdsSendThoseWhomTheyName()
     {
+        List<string> Named() => [.. Enumerable.Range(Siege.FirstStronghold, Siege.Towns)
+            .SelectMany(city => ObjectHelper.Get<List<GroupWarStrongholdHeroValue>>(Ask(10, new { cityid = city, type = 0, page = 1, nickname = "" })["herovo"])).Select(static hero => hero.name)];
         To("Sat 12:00");
-        var named = Enumerable.Range(Siege.FirstStronghold, Siege.Towns)
-            .SelectMany(city => ObjectHelper.Get<List<GroupWarStrongholdHeroValue>>(Ask(10, new { cityid = city, type = 0, page = 1, nickname = "" })["herovo"])).Select(static hero => hero.name).ToList();
+        var named = Named();
         To("18:00");
         Ask(1);
-        Assert.Equal(named, server.See(static player => Siege.Evening(player.World, Siege.PalaceDay)!.Warriors.FindAll(static warrior => warrior.Home != 0).ConvertAll(static warrior => warrior.Name)));
+        var sent = server.See(static player => Siege.Evening(player.World, Siege.PalaceDay)!.Warriors.FindAll(static warrior => warrior.Home != 0));
+        Assert.Equal(named, sent.ConvertAll(static warrior => warrior.Name));
+        Do(player => sent.ForEach(warrior => Guilds.Leave(player.World, warrior.Id)));
+        Assert.Equal(named, Named());
     }
 
     [Fact]

@@ -157,7 +157,14 @@ static class SiegeFights
         };
     }
 
-    /// <summary>Who will help in the palace.</summary>
-    static IEnumerable<GroupWarStrongholdHeroValue> GuardsOf(World world, int city) => city == 0 ? [] :
-        SiegeMuster.HelpersOf(world, city, world.Now).Select(static citizen => new GroupWarStrongholdHeroValue { name = citizen.Name, hero_id = citizen.Hero, level = citizen.Level });
+    /// <summary>Who will help in the palace; from 18:00 on those who have come there, whatever has changed in their guild since.</summary>
+    static IEnumerable<GroupWarStrongholdHeroValue> GuardsOf(World world, int city)
+    {
+        var holder = city == 0 ? 0 : Siege.HolderOf(world, city, world.Now);
+        if (holder == 0)
+            return [];
+        return Siege.Evening(world, Siege.PalaceDay) is { } evening
+            ? evening.Warriors.Where(warrior => warrior.Home == holder).Select(static warrior => new GroupWarStrongholdHeroValue { name = warrior.Name, hero_id = warrior.Hero, level = warrior.Level })
+            : SiegeMuster.HelpersOf(world, city, world.Now).Select(static citizen => new GroupWarStrongholdHeroValue { name = citizen.Name, hero_id = citizen.Hero, level = citizen.Level });
+    }
 }
