@@ -277,7 +277,8 @@ public sealed class SiegeTests : IDisposable
     {
         int Standing() => server.See(static player => Siege.Evening(player.World, 3)!.Find(player.Id)!.MakeSide(player.World).Fighters.Count);
         // This machine's clock was ahead once, for years.
-        Do(static player => (player.Part<Absence.State>().Left, player.Part<Absence.State>().Back) = (1, int.MaxValue));
+        Do(static player => (player.Part<Absence.State>().Left, player.Part<Absence.State>().Back, player.World.Part<Siege.State>().Since) = (1, int.MaxValue, int.MaxValue));
+        clock.Advance(TimeSpan.FromSeconds(2));
         To("18:30");
         Ask(1);
         Do(static player => player.Things.Heroes.First(static hero => hero.is_on == 2).is_on = 0);

@@ -9,7 +9,8 @@ static class SiegeFlags
     {
         var (world, user) = (player.World, player.User);
         var isIn = player.HasReached(ModuleName.GroupWar) && user.family_id != 0;
-        if (isIn && world.Part<Siege.State>() is { Since: 0 } state)
+        // It lies ahead when this machine's clock was ahead once.
+        if (isIn && world.Part<Siege.State>() is var state && (state.Since == 0 || state.Since > world.Now))
             state.Since = world.Now;
         var canSign = isIn && Siege.IsBeforeFixing(world, 1) && !Siege.Now(world).Signed.Contains(user.family_id);
         var canFeast = isIn && SiegeBanquet.IsOpen(world) && SiegeBanquet.StatusOf(player) == SiegeBanquet.Open;
