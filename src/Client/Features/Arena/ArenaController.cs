@@ -78,7 +78,7 @@ public sealed partial class ArenaController : Controller
     void ShowOpponents(ListCollection list)
     {
         // The other pages' answers don't tell the time.
-        mTime.Begin(mModel.ctime, "距发奖 {0}", () => Questions.AskAgain(mModel.DoChallengeList));
+        mTime.Begin(mModel.ctime, "距发奖 {0}", mModel.DoChallengeList);
         mOwn = list.Cast<ArenaDefianterInfoValue>().FirstOrDefault(static row => row.userid == GlobalModel.GetUser().id) ?? mOwn;
         mDaily.Active = true;
         mDailyReputation.Text = mOwn.DailyReward(MajorType.Prestige);

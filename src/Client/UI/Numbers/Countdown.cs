@@ -28,7 +28,7 @@ public sealed class Countdown : Component
     public int Left => Math.Max(0, mEnd - TimeHelper.ServerTime);
 
     /// <param name="text">What the label says; {0} stands for the time, other marks for times that are written in other ways.</param>
-    /// <param name="over">Called once when the time has run out, but not when there was none from the beginning.</param>
+    /// <param name="over">Called once when the time has run out, but not when there was none from the beginning. The player doesn't wait for what it asks.</param>
     public void Begin(int seconds, string text = "{0}", Action? over = null)
     {
         (mText, mOver, mEnd, mShown) = (text, over, TimeHelper.ServerTime + Math.Max(seconds, 0), -1);
@@ -56,7 +56,8 @@ public sealed class Countdown : Component
         if (mShown > 0)
             return;
         Enabled = false;
-        mOver?.Invoke();
+        if (mOver is { } over)
+            Questions.AskAgain(over);
     }
 
     void Write()

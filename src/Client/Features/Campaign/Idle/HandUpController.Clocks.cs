@@ -48,7 +48,7 @@ public sealed partial class HandUpController
     void OnOfflineAward(List<int> award)
     {
         Show(mBtnDayOfflineAward, award is [> 0, ..]);
-        mLblDayOfflineAwardTime.Begin(award.ElementAtOrDefault(2), over: () => Questions.AskAgain(mHandUpModel.DoOpenDayOfflineAward));
+        mLblDayOfflineAwardTime.Begin(award.ElementAtOrDefault(2), over: mHandUpModel.DoOpenDayOfflineAward);
     }
 
     void OnFair(OpenGuaJiShopValue offer)

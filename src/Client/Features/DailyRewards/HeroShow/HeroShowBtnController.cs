@@ -53,7 +53,7 @@ public sealed class HeroShowBtnController : UIScriptBehaviour
         if (state.cget == waiting)
         {
             time.Begin(state.ctime, "[ffff00]{hours}后可领取");
-            mLblBtnTime.Begin(state.ctime, "[ffff00]{hours}", static () => Questions.AskAgain(ModelManager.GetModel<CityModel>().CheckHeroShowAc));
+            mLblBtnTime.Begin(state.ctime, "[ffff00]{hours}", ModelManager.GetModel<CityModel>().CheckHeroShowAc);
         }
         else
         {

@@ -78,7 +78,7 @@ public sealed partial class GroupWarFinal
         foreach (var guild in finalists)
             (guild.cityid < firstTown + 2 ? mFinalTeam1 : mFinalTeam2).Data = guild;
         if (Model.FinalTime > 0)
-            mFinalTime.Begin(Model.FinalTime, "{0}", () => Questions.AskAgain(Ask));
+            mFinalTime.Begin(Model.FinalTime, "{0}", Ask);
         else
             mFinalTime.Stop("决战");
     }
