@@ -26,7 +26,7 @@ public sealed partial class HandUpController
     {
         var now = TimeHelper.GetTime(TimeHelper.ServerTime);
         var isOpen = now is { Hour: 12 or 21, Minute: < 5 };
-        Show(mBtnBoss, ModuleGate.IsReached(ModuleName.BossBattle) && (isOpen || now is { Hour: 11 or 20, Minute: >= 30 }));
+        Show(mBtnBoss, isOpen || now is { Hour: 11 or 20, Minute: >= 30 });
         if (!mBtnBoss.Object.Active)
             return;
         RedDot.Show(mBtnBoss.Object, isOpen);

@@ -50,6 +50,7 @@ public sealed partial class HandUpController
         HearOfEntries();
         this.KeepAsking(mDungeonModel.DoDungeonCollectStar, isDaily: true);
         ShowEntries();
+        mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
     }
 
     public void OnShopSale() => NightFairPopup.Show();
@@ -84,12 +85,11 @@ public sealed partial class HandUpController
 
     void ShowEntries()
     {
-        Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
+        Show(mBtnMission, true);
         ShowCarnival();
         ShowFestival();
         ShowLevelGift();
         ShowLocks();
-        mInviteButton.Object.Active = mCityModel.Invites is { Count: > 0 };
         ShowCharges();
         ShowWorldBoss();
     }
@@ -108,9 +108,10 @@ public sealed partial class HandUpController
         return FeatureLock.Show(level, padlock, padlock.Find<NumberSprite>("Number")!);
     }
 
+    /// <summary>What leads to a feature is there from its level on.</summary>
     void Show(Button button, bool isWanted)
     {
-        isWanted &= !mModules.TryGetValue(button, out var module) || ModuleGate.Stands(module);
+        isWanted &= !mModules.TryGetValue(button, out var module) || (ModuleGate.IsReached(module) && ModuleGate.Stands(module));
         if (button.Object.Active == isWanted)
             return;
         button.Object.Active = isWanted;
@@ -136,13 +137,13 @@ public sealed partial class HandUpController
         RedDot.Show(mBtnCollectStar.Object, isReady);
     }
 
-    void ShowCarnival() => Show(mBtnSevenDay, mCityModel.IsHasSevenDay && ModuleGate.IsReached(ModuleName.SevenDay));
+    void ShowCarnival() => Show(mBtnSevenDay, mCityModel.IsHasSevenDay);
 
     /// <summary>At 0 it runs, but nothing waits there.</summary>
     void ShowFestival() =>
-        Show(mBtnHandupFestivalActivity, ModuleGate.IsReached(ModuleName.FestivalActivity) && User.GetMark(Marks.Festival) is var mark && (mark > 0 || (mark == 0 && mCityModel.IsHasFestivalDay)));
+        Show(mBtnHandupFestivalActivity, User.GetMark(Marks.Festival) is var mark && (mark > 0 || (mark == 0 && mCityModel.IsHasFestivalDay)));
 
-    void ShowLevelGift() => Show(mLevelGift, mCityModel.IsHasLevelGift && ModuleGate.IsReached(ModuleName.LevelGift));
+    void ShowLevelGift() => Show(mLevelGift, mCityModel.IsHasLevelGift);
 
     void OnUpdateVisible(CityNavigationValue mark)
     {
@@ -151,18 +152,13 @@ public sealed partial class HandUpController
         if (mark.name == ModuleName.LevelGift)
             ShowLevelGift();
         if (mark.name == ModuleName.FestivalActivity)
-            Show(mBtnHandupFestivalActivity, mark.value && ModuleGate.IsReached(ModuleName.FestivalActivity));
+            Show(mBtnHandupFestivalActivity, mark.value);
     }
 
     void OnLevelup()
     {
         ShowGifts();
-        ShowLocks();
-        ShowCharges();
-        ShowLevelGift();
-        ShowFestival();
-        Show(mBtnMission, ModuleGate.IsReached(ModuleName.BecomeStrong));
-        ShowCarnival();
+        ShowEntries();
     }
 
     public void OnClickDungeon()
