@@ -18,14 +18,14 @@ public sealed partial class DungeonController
     {
         mModel.DoInitializeGeneralDungeon();
         mModel.DoGetActivityFuben();
-        if (Level >= eliteLevel)
+        if (Level >= DungeonModel.EliteLevel)
             mModel.DoInitializeEliteDungeon();
     }
 
     /// <summary>Its tab tells that fights are left before anybody opens it.</summary>
     void AskForElite()
     {
-        if (Level >= eliteLevel && mModel.mEliteDungeonList.Count == 0)
+        if (Level >= DungeonModel.EliteLevel && mModel.mEliteDungeonList.Count == 0)
             mModel.DoInitializeEliteDungeon();
     }
 
@@ -53,7 +53,7 @@ public sealed partial class DungeonController
     /// <summary>The city is marked as long as something waits here.</summary>
     void CheckRedPoints()
     {
-        eliteRedPoint.Object.Active = Level >= eliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
+        eliteRedPoint.Object.Active = Level >= DungeonModel.EliteLevel && mModel.EliteLeft > 0 && mModel.HasOpenElite;
         activityRedPoint.Object.Active = Level >= ActivityLevel && mModel.CheckActivityDungeonRed();
         ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.Dungeon, eliteRedPoint.Object.Active || activityRedPoint.Object.Active, 0);
     }

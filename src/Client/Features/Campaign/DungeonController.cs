@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("Dungeon/DungeonModule")]
 public sealed partial class DungeonController : Component
 {
-    const int eliteLevel = 15;
-
     /// <summary>Each activity has a level of its own besides.</summary>
     internal const int ActivityLevel = 25;
 
@@ -83,7 +81,7 @@ public sealed partial class DungeonController : Component
 
     public void OnTabElite(Toggle tab)
     {
-        if (!tab.IsOn || IsRefused(eliteLevel, $"精英副本需要{eliteLevel}级开放！"))
+        if (!tab.IsOn || IsRefused(DungeonModel.EliteLevel, $"精英副本需要{DungeonModel.EliteLevel}级开放！"))
             return;
         Enter(elite);
         mOffer.Ask();
@@ -137,7 +135,7 @@ public sealed partial class DungeonController : Component
 
     void ShowLocks()
     {
-        tabElite.ShowLocked(Level < eliteLevel);
+        tabElite.ShowLocked(Level < DungeonModel.EliteLevel);
         tabActivity.ShowLocked(Level < ActivityLevel);
     }
 

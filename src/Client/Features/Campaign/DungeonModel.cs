@@ -5,7 +5,7 @@ namespace Sixfold;
 public sealed partial class DungeonModel : RemoteModel
 {
     const int StarsForGifts = 6;
-    const int EliteLevel = 15;
+    internal const int EliteLevel = 15;
     const int MostSwept = 10;
     const int Hardest = 3;
 

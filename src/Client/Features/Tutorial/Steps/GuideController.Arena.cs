@@ -54,7 +54,7 @@ public sealed partial class GuideController
     public void Action53006()
     {
         // Whoever has no fight left today, no strength for one or no chapter behind him, reads it in the list.
-        if (Campaign.EliteLeft > 0 && mUser.orders >= strengthOfFight && Campaign.mEliteDungeonList.OfType<FubenEliteListVO>().Any(static stage => stage.is_open == 1))
+        if (Campaign is { EliteLeft: > 0, HasOpenElite: true } && mUser.orders >= DungeonModel.Cost)
             ShowNewestDungeon();
         else
             End();

@@ -3,7 +3,6 @@ namespace Sixfold;
 /// <summary>The map, its boxes, and the first fights for some of its places.</summary>
 public sealed partial class GuideController
 {
-    const int strengthOfFight = 5;
     const string starIcon = "Dungeon/DungeonMap(Clone)/Reward/HeroIcon";
 
     /// <summary>The last lines of two talks that the road and the chapters have in common: about the boss, and about the stars.</summary>
@@ -37,7 +36,7 @@ public sealed partial class GuideController
     public void Action20004()
     {
         // Too weak for a fight: the stars are told of all the same.
-        if (mUser.orders < strengthOfFight)
+        if (mUser.orders < DungeonModel.Cost)
             JumpAction(21000);
         else if (HasHeard(endOfBoss))
             JumpAction(20006);
