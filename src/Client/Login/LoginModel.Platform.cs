@@ -97,6 +97,6 @@ public sealed partial class LoginModel
 
         if (result.cold_time == 1 && int.TryParse(request?["share_id"] as string, CultureInfo.InvariantCulture, out var id) && id != 0
             && XmlModel.Get<XmlSNSShare>(id) is { } share)
-            RewardPopup.Show(ResourceValue.ParseAll(share.share_reward), null, "", 95, 0, "确 定");
+            RewardPopup.Show(ResourceValue.ParseAll(share.share_reward));
     }
 }

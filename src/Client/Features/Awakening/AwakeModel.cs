@@ -12,7 +12,7 @@ public sealed class AwakeModel : RemoteModel, IAwakeModel
         OnState(16, (state, _) => NotifyAnObserver(AwakeEventType.HERO_AWAKEN_RESULT, state));
         OnState(17, OnWashed);
         OnState(18, OnReplaced);
-        Answer<ASObject>(36, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["list"]), null, "", 95, 0, "确 定"), of: 3);
+        Answer<ASObject>(36, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["list"])), of: 3);
     }
 
     public int HeroTid { get; set; }

@@ -58,7 +58,7 @@ public sealed partial class TreasureEvoluationController
             Fade.Begin(flash, 0.5f, 0);
             UIDelayCall.Begin(flash, rewardDelay, () =>
             {
-                RewardPopup.Show(won.listvo, null, "[FFFF00]恭喜您获得如下奖励:", 95, 0, "确 定");
+                RewardPopup.Show(won.listvo, tittle: "[FFFF00]恭喜您获得如下奖励:");
                 mOverlay.Active = false;
             });
         });

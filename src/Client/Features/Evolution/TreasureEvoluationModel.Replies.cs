@@ -44,7 +44,7 @@ public sealed partial class TreasureEvoluationModel
     void OnBox(ASObject reply)
     {
         if (XmlModel.Get<XmlTreasureBlankChest>(1) is { } box)
-            RewardPopup.Show(ResourceValue.ParseAll(box.gain.Replace(':', ',')), null, "[FFFF00]恭喜您获得科技宝箱奖励:", 95, 0, "确 定");
+            RewardPopup.Show(ResourceValue.ParseAll(box.gain.Replace(':', ',')), tittle: "[FFFF00]恭喜您获得科技宝箱奖励:");
         NotifyAnObserver(TreasureEvoluationEventType.CHANGE_TECHNOLOGY_BOX_SUCCEED);
     }
 }

@@ -5,7 +5,6 @@ namespace Sixfold;
 // Stones that have come or gone were pushed before the reply.
 public sealed partial class StoneModel
 {
-    const int rewardDepth = 95;
     const int mostWashes = 10;
 
     void RegisterReplies()
@@ -60,7 +59,7 @@ public sealed partial class StoneModel
 
     void OnBroken(ASObject reply, ASObject request)
     {
-        RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"]), depth: rewardDepth);
+        RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"]));
         var one = TypeHelper.ToInt32(request["etid"]);
         foreach (var number in one > 0 ? [$"{one}"] : $"{request["istr"]}".Split(','))
             mGlobalModel.RemoveStone(TypeHelper.ToInt32(number));
@@ -91,7 +90,7 @@ public sealed partial class StoneModel
     {
         Take(reply);
         if (ObjectHelper.Get<List<ResourceValue>>(reply["rewardvo"]) is { Count: > 0 } back)
-            RewardPopup.Show(back, tittle: "重置成功", depth: rewardDepth);
+            RewardPopup.Show(back, tittle: "重置成功");
         NotifyAnObserver(StoneEventType.RETSET_STONE_PROPERY_SUCCESS);
     }
 

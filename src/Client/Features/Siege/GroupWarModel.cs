@@ -24,7 +24,7 @@ public sealed partial class GroupWarModel : RemoteModel
         Answer<ASObject>(7, reply => NotifyAnObserver(GroupWarEventType.GET_FAMILY_RANK_SUCCEED, ObjectHelper.Get<List<GroupWarFamilyRankValue>>(reply["listvo"])));
         AnswerFights();
         Answer<ASObject>(13, reply => NotifyAnObserver(GroupWarEventType.GET_PALACE_PARTY_SUCCEED, ObjectHelper.Get<GroupWarPartyValue>(reply["listvo"])));
-        Answer<ASObject>(14, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]), null, "赴宴奖励", partyDepth, 0, "确 定"));
+        Answer<ASObject>(14, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]), tittle: "赴宴奖励", depth: partyDepth));
         AnswerStore();
         Answer<GroupWarMessageValue>(21, GroupWarEventType.GET_MESSAGE_SUCCEED);
         AnswerChat();

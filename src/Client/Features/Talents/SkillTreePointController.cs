@@ -93,7 +93,7 @@ public sealed class SkillTreePointController : Controller
             tree.pointdata[1] += count;
         }
 
-        RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, ctype = ResourceType.Resource, id = talentPoint, num = count }], null, "本次吸收获得:", 95, 0, "确 定");
+        RewardPopup.Show([new ResourceValue { bid = ResourceType.ResourceBid, ctype = ResourceType.Resource, id = talentPoint, num = count }], tittle: "本次吸收获得:");
         mSelectItems = [];
         ShowSelected();
         Redraw();

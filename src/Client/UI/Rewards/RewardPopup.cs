@@ -8,7 +8,7 @@ namespace Sixfold;
 public sealed partial class RewardPopup : SinglePopup<RewardPopup>
 {
     const string usualTitle = "恭喜您获得如下奖励：";
-    const string usualButton = "确定";
+    const string usualButton = "确 定";
     const int usualDepth = 95;
 
     /// <summary>Lines that are seen at once; more are scrolled.</summary>

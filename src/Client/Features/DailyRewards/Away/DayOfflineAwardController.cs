@@ -5,8 +5,6 @@ namespace Sixfold;
 [OnTemplate("DayOfflineAward/DayOfflineAwardModule")]
 public sealed class DayOfflineAwardController : Controller
 {
-    const int rewardDepth = 95;
-
     [Child("View/Reward")] Grid mRewards;
     [Child("View/Time")] Countdown mLblTime;
     [Child("View/Buy")] Button mBtnBuy;
@@ -22,7 +20,7 @@ public sealed class DayOfflineAwardController : Controller
         this.Observe(mModel, DayOfflineAwardTypeEvent.GET_DAY_OFFLINE_AWARD_SUCCEED, _ =>
         {
             mBtnGet.Refuse(ButtonState.Claimed);
-            RewardPopup.Show(mListRewards, _ => OnClickClose(), "", rewardDepth, 0, "确 定");
+            RewardPopup.Show(mListRewards, _ => OnClickClose());
             // The road's button goes.
             mModel.DoOpenDayOfflineAward();
         });

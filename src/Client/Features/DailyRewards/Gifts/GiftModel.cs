@@ -6,15 +6,13 @@ public abstract class GiftModel() : RemoteModel(24, ActionResult.Type.ALERT)
     /// <summary>The player has closed what he got, with the day or level of the gift.</summary>
     public const string SEEN = "GiftSeen";
 
-    const int rewardDepth = 95;
-
     /// <summary>What lies in each row that is shown.</summary>
     public List<List<ResourceValue>> Rewards = [];
 
     /// <param name="number">The day or level of the gift.</param>
     protected void TellClaimed(string happened, int row, int number)
     {
-        RewardPopup.Show(Rewards.ElementAtOrDefault(row), _ => NotifyAnObserver(SEEN, number), "", rewardDepth, 0, "确 定");
+        RewardPopup.Show(Rewards.ElementAtOrDefault(row), _ => NotifyAnObserver(SEEN, number));
         NotifyAnObserver(happened, number);
     }
 }

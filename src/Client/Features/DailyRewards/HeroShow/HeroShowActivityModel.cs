@@ -9,7 +9,6 @@ public sealed class HeroShowActivityModel : RemoteModel
 
     const int State = 3;
     const int Claim = 4;
-    const int rewardDepth = 95;
 
     const int ready = 1;
 
@@ -25,7 +24,7 @@ public sealed class HeroShowActivityModel : RemoteModel
         Answer<HeroShowOnlineVO>(Claim, state =>
         {
             mIsReady = false;
-            RewardPopup.Show(state.awardvo, null, "", rewardDepth, 0, "确 定");
+            RewardPopup.Show(state.awardvo);
             NotifyAnObserver(REWARD);
         }, refused: static () =>
         {

@@ -11,7 +11,6 @@ public sealed class OnlineRewardModel : RemoteModel
 
     const int Next = 1;
     const int Claim = 2;
-    const int rewardDepth = 95;
 
     List<ResourceValue> mReward = [];
 
@@ -32,7 +31,7 @@ public sealed class OnlineRewardModel : RemoteModel
 
     void OnClaimed(int id)
     {
-        RewardPopup.Show(mReward, null, "", rewardDepth, 0, "确 定");
+        RewardPopup.Show(mReward);
         if (id < XmlModel.GetAll<XmlOnlineReward>().Count)
             DoGetOnlineAwardListRequest();
         else

@@ -5,7 +5,6 @@ public sealed class ShareBlissModel : RemoteModel, IShareBlissModel
 {
     const int Goals = 25;
     const int Claim = 26;
-    const int rewardDepth = 95;
 
     public ShareBlissValue? Data { get; private set; }
 
@@ -45,7 +44,7 @@ public sealed class ShareBlissModel : RemoteModel, IShareBlissModel
 
     void OnClaimed(ASObject reply, ASObject request)
     {
-        RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"]), null, "", rewardDepth, 0, "确 定");
+        RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["rewardinfo"]));
         foreach (var goal in Shown.Where(goal => goal.sid == request.Int("sid")).ToList())
         {
             goal.hget = 2;

@@ -54,7 +54,7 @@ public abstract partial class FeastController
 
     protected void OnTaken()
     {
-        RewardPopup.Show(mWanted.Rewards, null, "", rewardDepth, 0, "确 定");
+        RewardPopup.Show(mWanted.Rewards);
         if (mSell.Object.Active)
             mSell.OnBought();
         foreach (var row in mRows.ToArray())

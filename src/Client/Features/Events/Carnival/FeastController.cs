@@ -5,7 +5,6 @@ public abstract partial class FeastController : Controller
 {
     protected const int Welfare = 1;
     const int lastDay = 7;
-    const int rewardDepth = 95;
 
     /// <summary>Of days that are still to come.</summary>
     static readonly Colour later = new(0x8a, 0x84, 0x94);

@@ -3,8 +3,6 @@ namespace Sixfold;
 /// <summary>Base of the pages of timed events, which the hub shows. Each opening asks the server anew.</summary>
 public abstract class EventController : Controller
 {
-    protected const int rewardDepth = 95;
-
     [Child] protected EventPage mPage;
 
     protected ListCollection mRows = new();
@@ -35,5 +33,5 @@ public abstract class EventController : Controller
 
     protected void Fill(IEnumerable<object> rows) => mPage.Fill(mRows = new ListCollection(rows.ToArray()));
 
-    protected static void ShowGains(List<ResourceValue> gains, string title = "") => RewardPopup.Show(gains, null, title, rewardDepth, 0, "确 定");
+    protected static void ShowGains(List<ResourceValue> gains, string title = "") => RewardPopup.Show(gains, tittle: title);
 }

@@ -6,7 +6,6 @@ public sealed class EatFruitModel : RemoteModel
 {
     const int Open = 1;
     const int Eat = 2;
-    const int rewardDepth = 95;
 
     public EatFruitModel() : base(24)
     {
@@ -26,6 +25,6 @@ public sealed class EatFruitModel : RemoteModel
             gains.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Order, ctype = ResourceType.Order, num = meal.orders });
         if (meal.gold > 0)
             gains.Add(new ResourceValue { bid = ResourceType.ResourceBid, id = MajorType.Gold, ctype = ResourceType.Resource, num = meal.gold });
-        RewardPopup.Show(gains, null, "", rewardDepth, 0, "确 定");
+        RewardPopup.Show(gains);
     }
 }

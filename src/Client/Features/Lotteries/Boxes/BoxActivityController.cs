@@ -141,7 +141,7 @@ public sealed class BoxActivityController : EventController
     {
         if (mBoxVal is not { ctid: not BoxActivityItemValue.Copper } kind)
         {
-            RewardPopup.Show(gains, _ => Ask(), "", rewardDepth, 0, "确 定");
+            RewardPopup.Show(gains, _ => Ask());
             return;
         }
 

@@ -67,6 +67,6 @@ public sealed class CupPlayController : Controller
     void OnWon(ResourceValue prize)
     {
         mPrizes = null;
-        RewardPopup.Show([prize], _ => Close(), "", rewardDepth, 0, "确 定");
+        RewardPopup.Show([prize], _ => Close(), depth: rewardDepth);
     }
 }

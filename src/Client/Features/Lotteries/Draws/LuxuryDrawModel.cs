@@ -12,7 +12,6 @@ public sealed class LuxuryDrawModel : RemoteModel
     const int Open = 20;
     const int Draw = 21;
     const int Gift = 22;
-    const int rewardDepth = 95;
 
     ASObject mObj = [];
 
@@ -22,7 +21,7 @@ public sealed class LuxuryDrawModel : RemoteModel
         Answer<ASObject>(Draw, reply => NotifyAnObserver(AWARD_RESULT, Won(reply)));
         Answer<ASObject>(Gift, reply =>
         {
-            RewardPopup.Show(Won(reply), null, "", rewardDepth, 0, "确 定");
+            RewardPopup.Show(Won(reply));
             Ask(Open, mObj);
         });
     }

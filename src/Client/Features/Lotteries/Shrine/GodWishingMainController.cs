@@ -4,7 +4,6 @@ namespace Sixfold;
 [ForScripts]
 public sealed class GodWishingMainController : UIScriptBehaviour
 {
-    const int rewardDepth = 95;
     const int cardSeconds = 600;
 
     /// <summary>The light goes round three times.</summary>
@@ -126,7 +125,7 @@ public sealed class GodWishingMainController : UIScriptBehaviour
 
             mOverlay.Active = false;
             Data = wish.listvo;
-            RewardPopup.Show(wish.rewardinfo, null, "恭喜你获得以下奖励", rewardDepth, 0, "确 定");
+            RewardPopup.Show(wish.rewardinfo, tittle: "恭喜你获得以下奖励");
         });
     }
 

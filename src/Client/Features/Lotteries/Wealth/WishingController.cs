@@ -106,7 +106,7 @@ public sealed class WishingController : EventController
         SubUserInfoController.Hold(false);
         mEffect.ShowAnew();
         Tell(state.actionResult.msg);
-        RewardPopup.Show([ResourceValue.Gold(state.actionResult.gold)], _ => UpdateData(), "", rewardDepth, 0, "确 定");
+        RewardPopup.Show([ResourceValue.Gold(state.actionResult.gold)], _ => UpdateData());
     }
 
     void SetMachineOldGold(string gold) => Write(gold.PadLeft(mCells.Length, '0'), true);
