@@ -45,8 +45,7 @@ static class Shrine
         var present = CardOf(player, state);
         if (type != Best && present == Best)
             throw new Refusal("当前已经在八折优惠中，无需购买");
-        if (!TryPay(player, card.Item))
-            player.Pay(MajorType.Gold, card.Price);
+        player.PayEither(card.Item, card.Price);
         (state.Card, state.CardEnd) = (type, (type == present ? state.CardEnd : player.World.Now) + CardSeconds);
     }
 
@@ -58,8 +57,7 @@ static class Shrine
         var step = player.World.Tables.Get<XmlGodWish>(state.Step);
         if (ticket == 1)
             player.Pay(ResourceType.DirectBid, GodWishingItems.Ticket, 1);
-        if (!TryPay(player, GodWishingItems.Coin))
-            player.Pay(MajorType.Gold, step.cost * (cards.ElementAtOrDefault(CardOf(player, state, Sales.Unseen) - 1)?.PerCent ?? 100) / 100);
+        player.PayEither(GodWishingItems.Coin, step.cost * (cards.ElementAtOrDefault(CardOf(player, state, Sales.Unseen) - 1)?.PerCent ?? 100) / 100);
         // Who has a ticket wins the best.
         var all = ticket == 1 ? step.reward_[^1] : string.Join('|', step.reward_);
         var won = player.World.Pick(Array.ConvertAll(all.Split('|'), static thing => thing.Split('#')), static thing => int.Parse(thing[0], CultureInfo.InvariantCulture));
@@ -144,14 +142,6 @@ static class Shrine
     static int CardOf(Player player, State state, int late = 0) => state.CardEnd + late > player.World.Now ? state.Card : 0;
 
     static int Left(State state, XmlGodWishReplace row) => row.limit_time - state.Exchanged.GetValueOrDefault(row.id);
-
-    static bool TryPay(Player player, int item)
-    {
-        if (player.Count(ResourceType.DirectBid, item) < 1)
-            return false;
-        player.Pay(ResourceType.DirectBid, item, 1);
-        return true;
-    }
 
     sealed record Card(int Item, int Price, int PerCent);
 
