@@ -7,16 +7,7 @@ static class ArenaEvenings
     const int Hunters = 3;
 
     /// <summary>Who stays away longer is left alone.</summary>
-    const int MostChallenges = 4;
-
-    public sealed class State
-    {
-        /// <summary>Since the player was last here.</summary>
-        public int Challenges;
-    }
-
-    [AtEntry]
-    static void Return(Player player) => player.Part<State>().Challenges = 0;
+    const int MostDays = 2;
 
     [At(Arena.PaidAt)]
     static void Pay(World world)
@@ -37,8 +28,8 @@ static class ArenaEvenings
     [At("13:00 19:00")]
     static void Challenge(World world)
     {
-        foreach (var player in world.Players.Where(player => !player.IsOnline).ToList())
-            if (Ladder.RankOf(world, player.Id) is > 0 and var rank && player.Part<State>().Challenges++ < MostChallenges)
+        foreach (var player in world.Players.Where(static player => !player.IsOnline && Absence.DaysOf(player) < MostDays).ToList())
+            if (Ladder.RankOf(world, player.Id) is > 0 and var rank)
                 Challenge(world, player, rank);
     }
 

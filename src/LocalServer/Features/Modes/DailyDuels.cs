@@ -28,7 +28,6 @@ static class DailyDuels
     public sealed class State : DailyState
     {
         public bool IsAutomatic;
-        public DateOnly Seen;
 
         // Today.
         public bool HasJoined;
@@ -65,12 +64,7 @@ static class DailyDuels
     }
 
     [AtEntry, AtNewLevel]
-    static void Mark(Player player)
-    {
-        var state = player.Part<State>();
-        state.Seen = player.World.Today;
-        player.Mark(Marks.Fighting, state.HasJoined || state.IsAutomatic ? 0 : 1, "Fighting");
-    }
+    static void Mark(Player player) => player.Mark(Marks.Fighting, player.Part<State>() is { HasJoined: false, IsAutomatic: false } ? 1 : 0, "Fighting");
 
     [At(Times)]
     static void FightForAll(World world)
@@ -78,7 +72,7 @@ static class DailyDuels
         foreach (var player in world.Players.Where(static player => player.HasReached("Fighting")))
         {
             var state = player.Part<State>();
-            state.HasJoined |= state.IsAutomatic && world.Today.DayNumber - state.Seen.DayNumber <= LongestAbsence;
+            state.HasJoined |= state.IsAutomatic && Absence.DaysOf(player) < LongestAbsence;
             if (state.HasJoined)
                 FightDue(player);
         }
