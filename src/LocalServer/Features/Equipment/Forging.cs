@@ -84,25 +84,11 @@ static class Forging
         if (player.World.Tables.Get<XmlItemArm>(id).quality == before.quality)
             (piece.level, piece.refine, piece.refine_exp, piece.sellPrice) = (old.level, old.refine, old.refine_exp, old.sellPrice);
         else
-            back = GiveBack(player, old, before);
+            back = player.Add(Features.Spent.OnPiece(player.World.Tables, old));
         Forget(player, old);
         player.Use(old);
         player.Tell(piece);
         return new { item_evolve = Tell(player, piece, back) };
-    }
-
-    static List<ResourceValue> GiveBack(Player player, EquipValue old, XmlItemArm row)
-    {
-        List<ResourceValue> back = old.sellPrice > 0 ? [player.Add(MajorType.Silver, old.sellPrice)] : [];
-        var experience = Refining.Spent(old, row);
-        foreach (var stone in player.World.Tables.All<XmlArmRefineStone>().OrderByDescending(static stone => stone.exp))
-        {
-            if (experience / stone.exp is > 0 and var count)
-                back.Add(player.Add(ResourceType.DirectBid, stone.id, count));
-            experience %= stone.exp;
-        }
-
-        return back;
     }
 
     static object Tell(Player player, EquipValue piece, List<ResourceValue> back)

@@ -16,18 +16,19 @@ static class Spent
     static IEnumerable<string> Parts(Player player, object thing) => thing switch
     {
         HeroValue hero => [.. OnHero(player, hero), .. Awakening.Spent(player, hero).Select(Some)],
-        EquipValue piece => [.. OnPiece(player.World.Tables, piece), .. Forging.Spent(player, piece).Select(Some)],
+        EquipValue piece => [OnPiece(player.World.Tables, piece), .. Forging.Spent(player, piece).Select(Some)],
         TreasureValue treasure => [.. OnTreasure(player.World.Tables, treasure), .. Polishing.Spent(player, treasure).Concat(Sublimating.Spent(player, treasure)).Select(Some)],
         StoneValue stone => [Paper(player.World.Tables, stone), .. RuneWashing.Returned(player, stone).Select(Some)],
         EquipDressValue dress => Enumerable.Range(0, dress.level).Select(level => DressRules.NextLevel(player.World.Tables, new EquipDressValue { item_id = dress.item_id, level = level }) ?? ""),
         _ => [],
     };
 
-    static string[] OnPiece(Tables tables, EquipValue piece) =>
+    /// <summary>For strengthening and refining it.</summary>
+    public static string OnPiece(Tables tables, EquipValue piece) => Join(
     [
         Silver(piece.sellPrice),
         Back(ResourceType.DirectBid, Refining.Spent(piece, tables.Get<XmlItemArm>(piece.item_id)), tables.All<XmlArmRefineStone>().Select(static stone => (stone.id, stone.exp))),
-    ];
+    ]);
 
     static IEnumerable<string> OnHero(Player player, HeroValue hero)
     {
