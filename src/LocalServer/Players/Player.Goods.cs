@@ -144,8 +144,8 @@ public sealed partial class Player
             Loosen(treasure);
     }
 
-    /// <summary>The crystals of a treasure that is gone stay with the player.</summary>
-    void Loosen(TreasureValue treasure)
+    /// <summary>The crystals of a treasure that is gone, or made as it came, stay with the player.</summary>
+    internal void Loosen(TreasureValue treasure)
     {
         foreach (var crystal in Things.TreasureStones.Where(crystal => crystal.hpos == treasure.etid))
         {

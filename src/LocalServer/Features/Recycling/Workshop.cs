@@ -21,7 +21,6 @@ static class Workshop
         {
             var rewards = Value(player.World.Tables, thing) ?? throw new Refusal("该物品不能分解");
             var spent = Spent.On(player, thing);
-            TakeCrystalsOut(player, thing);
             Reset(player, thing);
             player.Use(thing);
             gains.AddRange(player.Add(spent.Length > 0 ? $"{rewards}|{spent}" : rewards));
@@ -41,7 +40,9 @@ static class Workshop
         if (is_start == 0)
             return new { reward_info = ResourceValue.Merge([.. Goods.Read(spent)]), gold };
         player.Pay(MajorType.Gold, gold);
-        TakeCrystalsOut(player, thing);
+        // Its sockets close.
+        if (thing is TreasureValue treasure)
+            player.Loosen(treasure);
         Reset(player, thing);
         player.Tell(thing);
         return new { reward_info = ResourceValue.Merge(player.Add(spent)), gold };
@@ -59,18 +60,6 @@ static class Workshop
 
     static List<object> Free<T>(List<T> things, Func<T, bool> isFree) where T : class =>
         things.TrueForAll(thing => isFree(thing)) ? [.. things.Distinct()] : throw new Refusal("使用中的不能放入");
-
-    /// <summary>Its sockets close.</summary>
-    static void TakeCrystalsOut(Player player, object thing)
-    {
-        if (thing is not TreasureValue treasure)
-            return;
-        foreach (var crystal in player.Things.TreasureStones.FindAll(crystal => crystal.hpos == treasure.etid))
-        {
-            (crystal.hpos, crystal.position) = (0, 0);
-            player.Tell(crystal);
-        }
-    }
 
     /// <summary>Of the thing as it came; none for what stays whole. A hero leaves soul jade here, and vigour when he is sold.</summary>
     static string? Value(Tables tables, object thing) => thing switch
