@@ -123,20 +123,17 @@ static class Digs
 
     static DiaminGiveinfoVO Shown(int count) => new() { bid = ResourceType.DirectBid, ctype = ResourceType.Direct, id = RedDiamonds.Item, num = count };
 
-    /// <summary>Also before the player is told that he isn't digging: he hears of the end first.</summary>
-    [EverySecond]
-    public static void GoOn(Player player) => EndIfOver(player, player.Push);
-
     /// <summary>Before the player's record leaves, which tells of a dig that still goes on.</summary>
     [AtEntry]
     static void Return(Player player)
     {
-        EndIfOver(player, null);
+        GoOn(player);
         player.User.diamond = Describe(player);
     }
 
-    /// <param name="tell">None when the player isn't there to see it.</param>
-    static void EndIfOver(Player player, Action<int, int, object>? tell)
+    /// <summary>Also before the player is told that he isn't digging: he hears of the end first.</summary>
+    [EverySecond]
+    public static void GoOn(Player player)
     {
         var (world, state) = (player.World, player.Part<State>());
         if (state.Present is not { } dig || world.Until(dig.Meeting > 0 ? dig.Meeting : dig.Until, Seconds) > 0)
@@ -149,7 +146,7 @@ static class Digs
         if (end == Won)
             gains.Add(Goods.Make(ResourceType.ResourceBid, MajorType.Silver, BonusOf(player)));
         List<ResourceValue> all = end == Won ? [.. gains, .. taken] : gains;
-        if (tell is null)
+        if (!player.IsOnline)
         {
             player.Part<RedDiamonds.Today>().Gains.AddRange(all);
             Write(player, end, Goods.Write(all), key);
@@ -157,7 +154,7 @@ static class Digs
         }
 
         RedDiamonds.Gain(player, all);
-        tell(100, 123, new { win = end, sget = gains, sother = taken, battle_key = key });
+        player.Push(100, 123, new { win = end, sget = gains, sother = taken, battle_key = key });
     }
 
     /// <summary>Who wins keeps what he has dug and takes half of the other's.</summary>
