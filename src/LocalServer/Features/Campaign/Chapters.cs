@@ -93,7 +93,7 @@ static class Chapters
             is_open = IsOpen(state, chapter) ? 1 : 0,
             cur_star = stars,
             chapter.all_stars,
-            change = StarsFor(chapter).Select(needed => HasTaken(state, chapter.id, needed) ? 2 : stars >= needed ? 1 : 0),
+            change = StarsFor(chapter).Select(needed => Claim.Of(HasTaken(state, chapter.id, needed), stars >= needed)),
             npc_info = chapter.cpoint.Select(place => new
             {
                 npc_id = place,

@@ -4,9 +4,6 @@ namespace Sixfold.LocalServer.Features;
 [Needs("HeroRank")]
 static class RaceRewards
 {
-    const int Reached = 1;
-    const int Claimed = 2;
-
     public static void Post(Player player, string race, int rank, string reward, string more = "") => Mailbox.Post(player, new Letter
     {
         Kind = Letter.FromTown,
@@ -30,16 +27,16 @@ static class RaceRewards
         })];
     }
 
-    static int StateOf(XmlFightJifenwin row, HeroRank.State state) => state.Claimed.Contains(row.id) ? Claimed : state.Wins >= row.id ? Reached : 0;
+    static int StateOf(XmlFightJifenwin row, HeroRank.State state) => Features.Claim.Of(state.Claimed.Contains(row.id), state.Wins >= row.id);
 
     /// <summary>What a day has earned and nobody has claimed. Those of the weekend fight for ranks alone.</summary>
     public static IEnumerable<string> Left(World world, HeroRank.State state) => state.Day.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? []
-        : world.Tables.All<XmlFightJifenwin>().Where(row => StateOf(row, state) == Reached).Select(static row => row.reward);
+        : world.Tables.All<XmlFightJifenwin>().Where(row => StateOf(row, state) == Features.Claim.Ready).Select(static row => row.reward);
 
     [Answers(14, 13)]
     static object Claim(Player player, int id)
     {
-        if (Wins(player).Find(row => row.id == id) is not { reach: Reached } reward)
+        if (Wins(player).Find(row => row.id == id) is not { reach: Features.Claim.Ready } reward)
             throw new Refusal("还不能领取");
         HeroRank.Of(player).Claimed.Add(id);
         foreach (var goods in reward.reward)

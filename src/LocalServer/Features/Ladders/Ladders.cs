@@ -8,9 +8,6 @@ static class Ladders
     const int Spending = 5;
     const int Power = 5701;
 
-    const int Ready = 1;
-    const int Claimed = 2;
-
     /// <summary>What was claimed of a ladder that begins anew each day.</summary>
     public sealed class State : EarnedDays;
 
@@ -49,8 +46,7 @@ static class Ladders
     static void Claim(Player player, EventRun run, int need)
     {
         var step = Steps(player, run).Find(step => step.Need == need) ?? throw new Refusal("奖励不存在");
-        if (step.State != Ready)
-            throw new Refusal(step.State == Claimed ? "奖励已领取" : "尚未达到领取条件");
+        Features.Claim.Check(step.State);
         if (run.Id == Today)
             DayOf(player, run).Taken.Add(need);
         else
@@ -70,7 +66,7 @@ static class Ladders
         _ => Features.Power.AtItsBest(player),
     };
 
-    static IEnumerable<string> ReadyOf(List<Step> steps) => steps.Where(static step => step.State == Ready).Select(static step => step.Reward);
+    static IEnumerable<string> ReadyOf(List<Step> steps) => steps.Where(static step => step.State == Features.Claim.Ready).Select(static step => step.Reward);
 
     static List<Step> Steps(Player player, EventRun run) =>
         Steps(player, run, Count(player, run), run.Id == Today ? DayOf(player, run).Taken : Progress(player, run).Taken.Keys);
@@ -79,7 +75,7 @@ static class Ladders
         [.. player.World.Tables.List("ladders").Where(row => row.Name == ListOf(run.Id)).Select(row =>
         {
             var need = run.Id == Power ? Rounded(Progress(player, run).Power * (int)row.Attribute("need")! / 1000) : (int)row.Attribute("need")!;
-            return new Step(need, row.Text("reward"), taken.Contains(need) ? Claimed : count >= need ? Ready : 0);
+            return new Step(need, row.Text("reward"), Features.Claim.Of(taken.Contains(need), count >= need));
         })];
 
     /// <summary>To a hundredth, as people set goals.</summary>

@@ -212,7 +212,7 @@ static class NightHunt
 
     static List<(XmlGhostExchange Row, ResourceValue Thing)> Ready(World world, State state) => [.. Rewards(world, state).Where(reward => StatusOf(state, reward.Row) == 1)];
 
-    static int StatusOf(State state, XmlGhostExchange row) => state.Claimed.Contains(row.id) ? 2 : state.Bounty >= row.ghost_need ? 1 : 0;
+    static int StatusOf(State state, XmlGhostExchange row) => Features.Claim.Of(state.Claimed.Contains(row.id), state.Bounty >= row.ghost_need);
 
     static IEnumerable<(XmlGhostExchange Row, ResourceValue Thing)> Rewards(World world, State state) =>
         world.Tables.All<XmlGhostExchange>().Zip(state.Rewards, static (row, choice) => (row, Goods.Read(row.reflesh_best).ElementAt(choice)));

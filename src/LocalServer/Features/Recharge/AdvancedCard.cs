@@ -35,10 +35,8 @@ static class AdvancedCard
         var (taken, reached, gift) = type == ByLevel
             ? (state.Levels, player.User.level, tables.Get<XmlMonthBallLv>(id).gift)
             : (state.Days, state.Day(player.World), tables.Get<XmlMonthBallDay>(id).gift);
-        if (reached < id)
-            throw new Refusal("尚未达到领取条件");
-        if (!taken.Add(id))
-            throw new Refusal("奖励已领取");
+        Features.Claim.Check(Features.Claim.Of(taken.Contains(id), reached >= id));
+        taken.Add(id);
         player.Add(gift);
     }
 

@@ -56,10 +56,8 @@ static class GrowthFunds
 
     static void Claim(Player player, SortedSet<int> paid, (int Level, int Gold) pay)
     {
-        if (pay.Gold < 1 || player.User.level < pay.Level)
-            throw new Refusal("尚未达到领取条件");
-        if (!paid.Add(pay.Level))
-            throw new Refusal("奖励已领取");
+        Features.Claim.Check(Features.Claim.Of(paid.Contains(pay.Level), pay.Gold > 0 && player.User.level >= pay.Level));
+        paid.Add(pay.Level);
         player.Add(MajorType.Gold, pay.Gold);
     }
 

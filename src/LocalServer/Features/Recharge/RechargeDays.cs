@@ -20,7 +20,7 @@ static class RechargeDays
         var total = Ledger.Recharged(player, run.First, run.Last);
         return new
         {
-            curDay = Today(player, run), remainingTime = run.Left(player.World), time_str = $"{run.First:M月d日}-{run.Last:M月d日}",
+            curDay = run.Day(player.World), remainingTime = run.Left(player.World), time_str = $"{run.First:M月d日}-{run.Last:M月d日}",
             listvo = Rows(player, "day").Select((row, index) => Describe(player, run, row, index + 1))
                 .Append(new { day = Chest, has = 0, cgold = total, ngold = chest.Number("need"), reward = Goods.Read(chest.Text("reward")), change = (object?)null }),
         };
@@ -30,10 +30,8 @@ static class RechargeDays
     static void Claim(Player player, int day, int activity_id)
     {
         var (run, row) = (Calendar.Get(player, activity_id, ModuleName.RechargeRelax), Find(player, day));
-        if (Recharged(player, run, day) < row.Number("need"))
-            throw new Refusal("尚未达到领取条件");
-        if (!Taken(player, run).TryAdd(day, 1))
-            throw new Refusal("奖励已领取");
+        Features.Claim.Check(Features.Claim.Of(Taken(player, run).ContainsKey(day), Recharged(player, run, day) >= row.Number("need")));
+        Taken(player, run)[day] = 1;
         player.Add(row.Text("reward"));
     }
 
@@ -41,7 +39,7 @@ static class RechargeDays
     static void Buy(Player player, int day, int activity_id)
     {
         var (run, row) = (Calendar.Get(player, activity_id, ModuleName.RechargeRelax), Find(player, day));
-        if (day != Today(player, run) || Recharged(player, run, day) < row.Number("need"))
+        if (day != run.Day(player.World) || Recharged(player, run, day) < row.Number("need"))
             throw new Refusal("今日充值尚未达标");
         if (Taken(player, run).ContainsKey(Offers + day))
             throw new Refusal("今日已购买");
@@ -61,15 +59,13 @@ static class RechargeDays
     static object Describe(Player player, EventRun run, XElement row, int day)
     {
         var (paid, need, taken) = (Recharged(player, run, day), row.Number("need"), Taken(player, run));
-        int StateOf(int key, bool isReached) => taken.ContainsKey(key) ? 2 : isReached ? 1 : 0;
+        int StateOf(int key, bool isReached) => Features.Claim.Of(taken.ContainsKey(key), isReached);
         return new
         {
             day, has = StateOf(day, paid >= need), cgold = paid, ngold = need, reward = Goods.Read(row.Text("reward")),
-            change = new { changegold = row.Number("price"), cs = StateOf(Offers + day, paid >= need && day == Today(player, run)), changelist = Goods.Read(row.Text("offer")) },
+            change = new { changegold = row.Number("price"), cs = StateOf(Offers + day, paid >= need && day == run.Day(player.World)), changelist = Goods.Read(row.Text("offer")) },
         };
     }
-
-    static int Today(Player player, EventRun run) => player.World.Today.DayNumber - run.First.DayNumber + 1;
 
     static long Recharged(Player player, EventRun run, int day) => Ledger.Recharged(player, run.First.AddDays(day - 1), run.First.AddDays(day - 1));
 

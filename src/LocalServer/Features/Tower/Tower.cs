@@ -183,10 +183,8 @@ static class Tower
     {
         var state = Of(player);
         var row = player.World.Tables.Get<XmlTower>(floor);
-        if (row.special_cli < 1 || floor > state.Highest)
-            throw new Refusal("尚未达到领取条件");
-        if (!state.Taken.Add(floor))
-            throw new Refusal("奖励已领取");
+        Claim.Check(Claim.Of(state.Taken.Contains(floor), row.special_cli > 0 && floor <= state.Highest));
+        state.Taken.Add(floor);
         return Tell(Sort(player.Add(row.display_reward)));
     }
 
