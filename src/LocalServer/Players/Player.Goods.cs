@@ -17,7 +17,9 @@ public sealed partial class Player
     }
 
     /// <summary>Rewards as tables write them: kind,id,count, several joined by |.</summary>
-    public List<ResourceValue> Add(string rewards, long times = 1) => [.. Goods.Read(rewards).Select(reward => Add(reward.bid, reward.id, reward.num * times))];
+    public List<ResourceValue> Add(string rewards, long times = 1) => Add(Goods.Read(rewards), times);
+
+    public List<ResourceValue> Add(IEnumerable<ResourceValue> rewards, long times = 1) => [.. rewards.Select(reward => Add(reward.bid, reward.id, reward.num * times))];
 
     /// <param name="resource">Silver, gold or another <see cref="MajorType"/>.</param>
     public ResourceValue Add(int resource, long count) => Add(ResourceType.ResourceBid, resource, count);
@@ -85,9 +87,11 @@ public sealed partial class Player
     }
 
     /// <summary>Costs as tables write them; all of it or a refusal.</summary>
-    public void Pay(string costs, long times = 1)
+    public void Pay(string costs, long times = 1) => Pay(Goods.Read(costs), times);
+
+    public void Pay(IEnumerable<ResourceValue> costs, long times = 1)
     {
-        foreach (var cost in Goods.Read(costs))
+        foreach (var cost in costs)
             Pay(cost.bid, cost.id, cost.num * times);
     }
 

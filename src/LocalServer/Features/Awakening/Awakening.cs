@@ -45,8 +45,7 @@ static class Awakening
         var (hero, step) = NextOf(player, etid);
         if (Enumerable.Range(1, Places).Any(place => hero.awaken_equip!.At(place) == 0))
             throw new Refusal("请先放满四件觉醒材料");
-        foreach (var cost in step.Costs)
-            player.Pay(cost.bid, cost.id, cost.num);
+        player.Pay(step.Costs);
         Growth.TakeCopies(player, hero, step.Copies, keep);
         hero.awaken_lv = step.Level;
         hero.awaken_equip = new AwakeEquipVO();

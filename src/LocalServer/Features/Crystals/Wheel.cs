@@ -29,8 +29,7 @@ static class Wheel
             throw new Refusal("没有该星数的结晶");
         var won = crystals.ConvertAll(crystal => Draw(player, crystal, star)).CountBy(IdOf).ToDictionary();
         foreach (var prize in player.World.Tables.List("wheel"))
-            foreach (var goods in Goods.Read(At(prize, "goods", star)))
-                player.Add(goods.bid, goods.id, goods.num * won.GetValueOrDefault(IdOf(prize)));
+            player.Add(At(prize, "goods", star), won.GetValueOrDefault(IdOf(prize)));
         return new { listvo = player.World.Tables.All<XmlGemReward>().Select(row => won.GetValueOrDefault(row.id)).ToList(), num = crystals.Count, actionResult = CountShards(player) };
     }
 

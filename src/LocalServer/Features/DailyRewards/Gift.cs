@@ -28,7 +28,6 @@ sealed class Gift
             throw new Refusal("奖励已领取");
         if (gift.flag != Ready)
             throw new Refusal("尚未达到领取条件");
-        foreach (var reward in gift.award)
-            player.Add(reward.bid, reward.id, reward.num);
+        player.Add(gift.award);
     }
 }

@@ -69,7 +69,7 @@ static class Forging
     {
         var level = piece.evolve_lv;
         var costs = withGold ? line.MaterialsBesideGold(level) : line.Materials(level);
-        costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
+        player.Pay(costs);
         player.Part<State>().Spent[piece.etid] = ResourceValue.Merge([.. Spent(player, piece), .. costs]);
         if (withGold)
             player.Pay(MajorType.Gold, line.Gold(level) is > 0 and var price ? price : throw new Refusal("不能用元宝锻造"));

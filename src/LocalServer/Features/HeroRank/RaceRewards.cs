@@ -39,8 +39,7 @@ static class RaceRewards
         if (Wins(player).Find(row => row.id == id) is not { reach: Features.Claim.Ready } reward)
             throw new Refusal("还不能领取");
         HeroRank.Of(player).Claimed.Add(id);
-        foreach (var goods in reward.reward)
-            player.Add(goods.bid, goods.id, goods.num);
+        player.Add(reward.reward);
         return new { listvo = Wins(player), actionResult = new { silver = player.Resource(MajorType.RaceSoul) } };
     }
 
@@ -61,8 +60,7 @@ static class RaceRewards
             throw new Refusal("数量不正确");
         var offer = Offers(player).FirstOrDefault(offer => offer.id == id) ?? throw new Refusal("没有这个物品");
         player.Pay(MajorType.RaceSoul, (long)offer.cost * num);
-        foreach (var goods in offer.reward)
-            player.Add(goods.bid, goods.id, goods.num * num);
+        player.Add(offer.reward, num);
         return new { num = player.Resource(MajorType.RaceSoul) };
     }
 }

@@ -52,8 +52,7 @@ static class LinkedSkills
         if (skill.lv >= row.level_limit)
             throw new Refusal("当前技能已达到满级");
         player.Pay(MajorType.Silver, LinkageHelper.SilverOf(row, skill.lv));
-        foreach (var need in LinkageHelper.MaterialsOf(row, skill.lv + 1))
-            player.Pay(need.bid, need.id, need.num);
+        player.Pay(LinkageHelper.MaterialsOf(row, skill.lv + 1));
         skill.lv++;
         if (skill.lv < row.level_limit || skills.Find(other => other.id == row.open_limit && other.st == 0) is not { } next)
             return new { list = new[] { skill } };

@@ -78,7 +78,7 @@ static class Shrine
         var row = player.World.Tables.Get<XmlGodWishReplace>(id);
         if (Left(state, row) < 1)
             throw new Refusal("剩余次数不足");
-        player.Pay(Goods.Write(row.Costs));
+        player.Pay(row.Costs);
         player.Add(row.reward);
         state.Exchanged[id] = state.Exchanged.GetValueOrDefault(id) + 1;
     }

@@ -106,8 +106,7 @@ static class DailyDuels
         var wins = state.Duels.Count(static duel => duel.IsWon) + 1;
         var prizes = player.World.Tables.All<XmlFightDayAward>().Where(row => row.get_award == wins).Select(static row => row.award);
         var all = ResourceValue.Merge(Goods.Read(string.Join('|', prizes.Prepend(StakeOf(player, OthersStake) + "|" + Token))));
-        foreach (var thing in all)
-            player.Add(thing.bid, thing.id, thing.num);
+        player.Add(all);
         return Goods.Write(all);
     }
 

@@ -178,12 +178,8 @@ static class NightHunt
         var ready = Ready(player.World, state);
         if (ready.Count == 0)
             throw new Refusal("没有可领取的奖励！");
-        foreach (var (row, thing) in ready)
-        {
-            player.Add(thing.bid, thing.id, thing.num);
-            state.Claimed.Add(row.id);
-        }
-
+        player.Add(ready.Select(static reward => reward.Thing));
+        state.Claimed.AddRange(ready.Select(static reward => reward.Row.id));
         Mark(player);
     }
 

@@ -51,13 +51,10 @@ static class RedDiamonds
     static string Offer(Player player) =>
         player.Part<Today>().Digs >= MostDigs ? "今日已挖完" : Left(player) > 0 ? $"今日还可挖矿 {MostDigs - player.Part<Today>().Digs} 次" : $"{Begins} 开放";
 
-    public static void Gain(Player player, IEnumerable<ResourceValue> things)
+    public static void Gain(Player player, List<ResourceValue> things)
     {
-        foreach (var thing in things)
-        {
-            player.Add(thing.bid, thing.id, thing.num);
-            player.Part<Today>().Gains.Add(thing);
-        }
+        player.Add(things);
+        player.Part<Today>().Gains.AddRange(things);
     }
 
     /// <summary>Forging and other screens ask, too, whether there is a store for red diamonds: that takes no waiting.</summary>

@@ -9,16 +9,14 @@ static class RuneBreaking
     static object Break(Player player, int etid, string istr = "")
     {
         var tables = player.World.Tables;
-        var back = new OrderedDictionary<(int, int), ResourceValue>();
+        var back = new List<ResourceValue>();
         foreach (var stone in Runes.AllFree(player, etid > 0 ? $"{etid}" : istr))
         {
             var worth = StoneRules.Step(tables, stone) ?? throw new Refusal("该符石不能分解");
             player.Use(stone);
-            foreach (var part in player.Add(Goods.Write([.. Goods.Read(worth.refine_coin), .. RuneWashing.Returned(player, stone)])))
-                if (!back.TryAdd((part.bid, part.id), part))
-                    back[(part.bid, part.id)].num += part.num;
+            back.AddRange([.. player.Add(worth.refine_coin), .. player.Add(RuneWashing.Returned(player, stone))]);
         }
 
-        return new { rewardinfo = back.Values };
+        return new { rewardinfo = ResourceValue.Merge(back) };
     }
 }

@@ -135,7 +135,7 @@ static class RuneWashing
         return new
         {
             stoneList = new[] { stone },
-            rewardvo = player.Add(Goods.Write(Returned(paid))),
+            rewardvo = player.Add(Returned(paid)),
         };
     }
 

@@ -26,7 +26,7 @@ static class Runes
     /// <summary>It goes into another one, but for most of what washing it has cost.</summary>
     public static void GiveUp(Player player, StoneValue stone)
     {
-        player.Add(Goods.Write([.. RuneWashing.Returned(player, stone)]));
+        player.Add(RuneWashing.Returned(player, stone));
         player.Use(stone);
     }
 

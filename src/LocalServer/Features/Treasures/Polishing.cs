@@ -30,7 +30,7 @@ static class Polishing
             ResourceValue.Silver(calculator.CalculateRefineSilverCost(treasure)),
             .. calculator.RefineThings(treasure),
         ];
-        costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
+        player.Pay(costs);
         foreach (var copies in calculator.RefineCopies(treasure).ToList())
             costs.AddRange(Give(player, copies, calculator.RefineSubstitute(treasure)));
         player.Part<State>().Spent[etid] = ResourceValue.Merge([.. Spent(player, treasure), .. costs]);

@@ -33,7 +33,7 @@ static class Sublimating
         var costs = Sublimation.Cost(treasure, tables);
         if (costs.Count == 0)
             throw new Refusal("材料不足");
-        costs.ForEach(cost => player.Pay(cost.bid, cost.id, cost.num));
+        player.Pay(costs);
         player.Use(given);
         Polishing.WriteDown(player, treasure);
         var taken = player.Part<State>().Given;

@@ -63,8 +63,7 @@ static class VipWelfare
         var row = player.World.Tables.Get<XmlVip>(id);
         player.Pay(MajorType.Gold, (long)PriceOf(row) * num);
         bought[id] = bought.GetValueOrDefault(id) + num;
-        foreach (var thing in Contents(row))
-            player.Add(thing.bid, thing.id, thing.num * num);
+        player.Add(Contents(row), num);
     }
 
     static IEnumerable<ResourceValue> Contents(XmlVip row) =>
