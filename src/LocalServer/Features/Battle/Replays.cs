@@ -49,9 +49,7 @@ static class Replays
     {
         var key = before + (++world.Part<State>().LastKey).ToString(CultureInfo.InvariantCulture);
         record.battleInfo!.battle_key = key;
-        fights.Add(Pack(key, new BattleFightValue { battleInfo = record.battleInfo }));
-        if (fights.Count > most)
-            fights.RemoveAt(0);
+        fights.Add(Pack(key, new BattleFightValue { battleInfo = record.battleInfo }), most);
     }
 
     /// <summary>A new round of the contest begins.</summary>

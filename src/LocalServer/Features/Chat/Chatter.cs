@@ -63,9 +63,7 @@ static class Chatter
         }
 
         var (speaker, said) = lines[world.Random.Next(lines.Count)];
-        state.Said.Add(said);
-        if (state.Said.Count > Remembered)
-            state.Said.RemoveAt(0);
+        state.Said.Add(said, Remembered);
         Chat.Tell(world.Online, speaker, ChatChannelType.WORLD, said);
     }
 

@@ -70,9 +70,7 @@ static class DojoFights
     public static void Write(Player player, string text, int time)
     {
         var lines = player.Part<Week>().Lines;
-        lines.Add(new Line { Time = time, Text = text });
-        if (lines.Count > MostLines)
-            lines.RemoveAt(0);
+        lines.Add(new Line { Time = time, Text = text }, MostLines);
     }
 
     /// <summary>People of other guilds, those near the player's power first.</summary>

@@ -240,8 +240,6 @@ static class Journeys
             btime = happening.At,
             win = won,
             battle_key = happening.Key,
-        });
-        if (state.Reports.Count > KeptReports)
-            state.Reports.RemoveAt(0);
+        }, KeptReports);
     }
 }

@@ -29,9 +29,7 @@ static class GuildNews
     {
         if (!log.TryGetValue(guild.Id, out var entries))
             log[guild.Id] = entries = [];
-        entries.Add(new Entry { Who = who, Time = time, Text = text });
-        if (entries.Count > MostKept)
-            entries.RemoveAt(0);
+        entries.Add(new Entry { Who = who, Time = time, Text = text }, MostKept);
         // Of guilds that are no more.
         if (Guilds.All(world).Count < log.Count)
             foreach (var gone in log.Keys.Where(id => Guilds.Find(world, id) is null).ToList())

@@ -64,9 +64,7 @@ static class GuildStock
         var given = world.Part<State>().Given;
         if (!given.TryGetValue(guild.Id, out var log))
             given[guild.Id] = log = [];
-        log.Add(new Gift { Time = world.Now, To = to, What = what });
-        if (log.Count > MostKept)
-            log.RemoveAt(0);
+        log.Add(new Gift { Time = world.Now, To = to, What = what }, MostKept);
     }
 
     [Answers(9, 49)]

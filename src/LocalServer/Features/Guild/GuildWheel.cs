@@ -32,9 +32,7 @@ static class GuildWheel
         var winners = world.Part<State>().Winners;
         if (!winners.TryGetValue(guild.Id, out var own))
             winners[guild.Id] = own = [];
-        own.Add(new Winner { Name = name, What = prize.Text("what") });
-        if (own.Count > MostTold)
-            own.RemoveAt(0);
+        own.Add(new Winner { Name = name, What = prize.Text("what") }, MostTold);
         return prize;
     }
 

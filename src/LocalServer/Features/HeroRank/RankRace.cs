@@ -90,28 +90,21 @@ static class RankRace
         if (isRising)
             (order[from - 1], order[to - 1]) = (defender.Id, attacker.Id);
         if (isTop)
-            Keep(Of(world).Top, First, new ArenaTopReportItemValue
+            Of(world).Top.Add(new ArenaTopReportItemValue
             {
                 akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akHeroid = attacker.Hero, akOrder = from, akPower = (int)attacker.Power,
                 dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfHeroid = defender.Hero, dfOrder = to, dfPower = (int)defender.Power,
                 battleKey = key, winSide = 1,
-            });
+            }, First);
         foreach (var (player, isAttacker) in new[] { (attacker.Player, 1), (defender.Player, 0) })
             if (player is not null)
-                Keep(player.Part<Log>().Fights, MostReports, new ArenaReportItemValue
+                player.Part<Log>().Fights.Add(new ArenaReportItemValue
                 {
                     akServerid = HeroRank.OwnServer, akAccountid = $"{attacker.Id}", akNickname = attacker.Name, akOrderOriginal = from, akOrderNow = RankOf(world, attacker.Id),
                     dfServerid = HeroRank.OwnServer, dfAccountid = $"{defender.Id}", dfNickname = defender.Name, dfOrderOriginal = to, dfOrderNow = RankOf(world, defender.Id),
                     winSide = fight.IsWon ? 1 : 0, iself = isAttacker,
-                });
+                }, MostReports);
         return new ArenaResultValue { battle_key = key, win_flag = fight.IsWon ? 1 : 0 };
-    }
-
-    static void Keep<T>(List<T> list, int most, T item)
-    {
-        list.Add(item);
-        if (list.Count > most)
-            list.RemoveAt(0);
     }
 
     /// <summary>Of people in town, who always fight. The records of players have theirs.</summary>

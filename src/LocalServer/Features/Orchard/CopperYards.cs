@@ -171,9 +171,7 @@ static class CopperYards
     static void Tell(World world, string message)
     {
         var log = world.Part<State>().Log;
-        log.Add(new CopperMsgVO { message = message, time_str = world.Clock.GetLocalNow().ToString("M月d日 HH:mm", CultureInfo.InvariantCulture) });
-        if (log.Count > MostTold)
-            log.RemoveAt(0);
+        log.Add(new CopperMsgVO { message = message, time_str = world.Clock.GetLocalNow().ToString("M月d日 HH:mm", CultureInfo.InvariantCulture) }, MostTold);
     }
 
     [Answers(30, 3)]

@@ -17,9 +17,7 @@ static class OrchardReports
     public static void Write(Player player, string title, string text, string battle = "")
     {
         var reports = player.Part<State>().Reports;
-        reports.Add(new CopperMailVO { mtitle = title, text = text, battle_key = battle, time_str = player.World.Clock.GetLocalNow().ToString("M月d日 HH:mm", CultureInfo.InvariantCulture) });
-        if (reports.Count > MostKept)
-            reports.RemoveAt(0);
+        reports.Add(new CopperMailVO { mtitle = title, text = text, battle_key = battle, time_str = player.World.Clock.GetLocalNow().ToString("M月d日 HH:mm", CultureInfo.InvariantCulture) }, MostKept);
     }
 
     [Answers(30, 19), Needs("Factory")]

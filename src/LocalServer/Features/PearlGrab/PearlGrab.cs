@@ -184,9 +184,7 @@ static class PearlGrab
         }
 
         var raids = world.Part<State>().Raids;
-        raids.Add(new Raid { Time = time, By = by, Attacker = attacker.Id, Defender = defender.Id, Pearl = pearl, IsWon = isWon });
-        if (raids.Count > MostKept)
-            raids.RemoveAt(0);
+        raids.Add(new Raid { Time = time, By = by, Attacker = attacker.Id, Defender = defender.Id, Pearl = pearl, IsWon = isWon }, MostKept);
     }
 
     /// <summary>Now and then somebody in town calls two others. No guild is visited so more than once a day.</summary>

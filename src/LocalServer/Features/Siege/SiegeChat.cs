@@ -57,9 +57,7 @@ static class SiegeChat
     static void Write(World world, int guild, string name, string text)
     {
         var lines = world.Part<State>().Lines;
-        lines.Add(new Line { Guild = guild, Name = name, Text = text });
-        if (lines.Count > MostLines)
-            lines.RemoveAt(0);
+        lines.Add(new Line { Guild = guild, Name = name, Text = text }, MostLines);
         foreach (var player in world.Online.Where(static player => player.HasReached(ModuleName.GroupWar)))
             player.Push(130, 3, new { type = "cf", value = 1 });
     }

@@ -17,9 +17,7 @@ static class TeamReplays
     {
         var state = world.Part<State>();
         record.battle_key = $"T{(++state.LastKey).ToString(CultureInfo.InvariantCulture)}";
-        state.Battles.Add(Replays.Pack(record.battle_key, record));
-        if (state.Battles.Count > MostKept)
-            state.Battles.RemoveAt(0);
+        state.Battles.Add(Replays.Pack(record.battle_key, record), MostKept);
         return record.battle_key;
     }
 
