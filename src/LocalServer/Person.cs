@@ -46,11 +46,11 @@ public sealed record Person(int Id, string Name, int Hero, int Level, int Vip, s
     }
 
     static Person Read(XElement element) => new(
-        (int)element.Attribute("id")!,
+        element.Number("id"),
         (string)element.Attribute("name")!,
-        (int)element.Attribute("hero")!,
-        (int)element.Attribute("level")!,
-        (int)element.Attribute("vip")!,
+        element.Number("hero"),
+        element.Number("level"),
+        element.Number("vip"),
         element.Text("guild"))
     {
         Team = [.. element.Words("team").Select(int.Parse)],

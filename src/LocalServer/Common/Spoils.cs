@@ -13,7 +13,7 @@ static class Spoils
         var possible = Possible(world, fight, level).ToList();
         var found = new OrderedDictionary<(int Kind, int Id), long>();
         for (var i = 0; i < times; i++)
-            foreach (var spoil in possible.Where(spoil => world.Random.Next((int)spoil.Attribute("in")!) == 0))
+            foreach (var spoil in possible.Where(spoil => world.Random.Next(spoil.Number("in")) == 0))
             {
                 var choices = ((string)spoil.Attribute("what")!).Split(' ');
                 foreach (var thing in Goods.Read(choices[world.Random.Next(choices.Length)]))
@@ -32,5 +32,5 @@ static class Spoils
     static IEnumerable<XElement> Possible(World world, string fight, int level) =>
         world.Tables.List("spoils").Where(row => (string?)row.Attribute("id") == fight).Elements().Where(spoil => IsOn(spoil, level));
 
-    static bool IsOn(XElement spoil, int level) => level >= (int)spoil.Attribute("from")! && level <= ((int?)spoil.Attribute("until") ?? int.MaxValue);
+    static bool IsOn(XElement spoil, int level) => level >= spoil.Number("from") && level <= ((int?)spoil.Attribute("until") ?? int.MaxValue);
 }

@@ -94,5 +94,5 @@ sealed class Skill
 
     static (int Cell, int Parts) Look(Tables tables, string name) =>
         tables.List("cells").FirstOrDefault(row => row.Text("name") == name) is not { } row ? (0, 1)
-            : ((int)row.Attribute("id")!, row.Text("damage").Split(',') is ["2", var parts, ..] ? int.Parse(parts, CultureInfo.InvariantCulture) : 1);
+            : (row.Number("id"), row.Text("damage").Split(',') is ["2", var parts, ..] ? int.Parse(parts, CultureInfo.InvariantCulture) : 1);
 }

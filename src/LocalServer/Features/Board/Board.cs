@@ -11,7 +11,7 @@ static class Board
             var reward = kind.Text("reward");
             return new BoardsNewsInfoValue
             {
-                seri_id = (int)kind.Attribute("id")!,
+                seri_id = kind.Number("id"),
                 title = kind.Text("title"),
                 content = kind.Text("text"),
                 time_str = kind.Text("time"),

@@ -50,7 +50,7 @@ sealed partial class BossEvent
             return;
         }
 
-        var row = player.World.Tables.List("bosses").First(row => row.Name == "place" && place <= (int)row.Attribute("until")!);
+        var row = player.World.Tables.List("bosses").First(row => row.Name == "place" && place <= row.Number("until"));
         var silver = player.World.Tables.Silver(player.User.level, (double)row.Attribute("strength")!);
         var reward = $"{ResourceType.ResourceBid},{MajorType.Silver},{silver}|{(string)row.Attribute("what")!}";
         if (player.IsOnline)
@@ -64,7 +64,7 @@ sealed partial class BossEvent
         var hunter = Of(player, Live(player.World));
         if (hunter.Wishes < 1)
             throw new Refusal("许愿次数已用完");
-        var wish = player.World.Tables.List("bosses").FirstOrDefault(row => row.Name == "wish" && (int)row.Attribute("id")! == wish_id) ?? throw new Refusal("没有这个愿望");
+        var wish = player.World.Tables.List("bosses").FirstOrDefault(row => row.Name == "wish" && row.Number("id") == wish_id) ?? throw new Refusal("没有这个愿望");
         hunter.Wishes--;
         var things = ((string)wish.Attribute("what")!).Split(' ');
         return new { rewardvo = player.Add(things[player.World.Random.Next(things.Length)]) };

@@ -60,7 +60,7 @@ static class StartingPlayer
         Description.FillFields(player.User, root.Attributes());
         foreach (var element in root.Elements())
             if (element.Name == "Resources")
-                player.Things.Resources[(int)element.Attribute("id")!] = (long)element.Attribute("num")!;
+                player.Things.Resources[element.Number("id")] = (long)element.Attribute("num")!;
             else if (typeof(Things).GetField(element.Name.LocalName)?.GetValue(player.Things) is IList things)
                 Add(player, element, things);
             else

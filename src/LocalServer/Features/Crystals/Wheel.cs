@@ -43,7 +43,7 @@ static class Wheel
         return player.World.Pick([.. player.World.Tables.List("wheel")], prize => double.Parse(At(prize, "weights", stars), CultureInfo.InvariantCulture));
     }
 
-    static int IdOf(XElement prize) => (int)prize.Attribute("id")!;
+    static int IdOf(XElement prize) => prize.Number("id");
 
     /// <summary>A prize says everything five times, for crystals with one star to five.</summary>
     static string At(XElement prize, string attribute, int stars) => ((string?)prize.Attribute(attribute) ?? "").Split(' ') is var steps && stars <= steps.Length ? steps[stars - 1] : "";

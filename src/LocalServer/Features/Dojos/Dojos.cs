@@ -14,7 +14,6 @@ static class Dojos
     const int FightsARound = 2;
 
     const string End = "Sun 23:00";
-    const int Day = 24 * 60 * 60;
 
     /// <summary>One round in so many brings somebody who wants to fight a certain player.</summary>
     const int Visits = 2;
@@ -59,9 +58,8 @@ static class Dojos
     public static State Now(World world)
     {
         var state = world.Part<State>();
-        var monday = world.Next("Mon 0:00") - (7 * Day);
         // When this machine's clock goes back to Sunday, the new week has begun all the same.
-        foreach (var time in WeekTimes.Read(Rounds).Between(monday, world.Now, world.Clock.LocalTimeZone).Where(time => world.DayOf(time) >= state.Day).Skip(state.Lived).ToList())
+        foreach (var time in WeekTimes.Read(Rounds).Between(world.Last("Mon 0:00"), world.Now, world.Clock.LocalTimeZone).Where(time => world.DayOf(time) >= state.Day).Skip(state.Lived).ToList())
         {
             state.Lived++;
             Live(world, state, time);

@@ -73,7 +73,7 @@ static class Practice
         var isFirst = state is { IsBegun: false, Rung: 1 };
         player.Pay(MajorType.Silver, PriceOf(player));
         state.IsBegun = true;
-        state.Rung = state.Rung < Highest && player.World.Random.Next(100) < (int)rung.Attribute("lead")! ? state.Rung + 1 : 1;
+        state.Rung = state.Rung < Highest && player.World.Random.Next(100) < rung.Number("lead") ? state.Rung + 1 : 1;
         return Pick(player.World, rung, isFirst ? "first" : "gives");
     }
 
@@ -86,7 +86,7 @@ static class Practice
         return new GenuineValue { item_id = id, level = 1, num = 1 };
     }
 
-    static XElement Rung(World world, int number) => world.Tables.List("practice").First(rung => (int)rung.Attribute("id")! == number);
+    static XElement Rung(World world, int number) => world.Tables.List("practice").First(rung => rung.Number("id") == number);
 
     /// <summary>"50 71112 71122|40 71001": one of the groups by weight, and any of it.</summary>
     static int Pick(World world, XElement rung, string what)

@@ -105,7 +105,7 @@ static class Calendar
     static bool HasUnclaimed(Player player, EventRun run) => Unclaimed(player, run).Count > 0;
 
     /// <summary>What the list says of an event; none for one that it doesn't know any more.</summary>
-    public static XElement? Row(World world, int id) => world.Tables.List("events").FirstOrDefault(row => (int)row.Attribute("id")! == id);
+    public static XElement? Row(World world, int id) => world.Tables.List("events").FirstOrDefault(row => row.Number("id") == id);
 
     /// <summary>Some are for those who have never paid.</summary>
     static IEnumerable<EventRun> RunningFor(Player player) => Running(player.World).Where(run =>
@@ -145,7 +145,7 @@ static class Calendar
     /// <summary>A row as it runs today; none when it doesn't.</summary>
     static EventRun? Now(World world, State state, XElement row)
     {
-        var (id, from, until) = ((int)row.Attribute("id")!, (int?)row.Attribute("from"), (int?)row.Attribute("until") ?? 0);
+        var (id, from, until) = (row.Number("id"), (int?)row.Attribute("from"), (int?)row.Attribute("until") ?? 0);
         if (from is null)
             return new EventRun { Id = id, Last = DateOnly.MaxValue, Series = 1 };
         var day = world.Today.DayNumber % Fortnight;

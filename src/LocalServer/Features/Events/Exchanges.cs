@@ -20,8 +20,8 @@ static class Exchanges
         {
             listInfo = player.World.Tables.List("exchanges").Select(row => new
             {
-                id = (int)row.Attribute("id")!,
-                pnum = (int)row.Attribute("times")!,
+                id = row.Number("id"),
+                pnum = row.Number("times"),
                 hnum = Left(player, run, row),
                 list = Goods.Read(row.Text("take")),
                 give = Goods.Read(row.Text("give")).First(),
@@ -35,7 +35,7 @@ static class Exchanges
     static void Exchange(Player player, int activity_id, int id)
     {
         var run = Calendar.Get(player, activity_id, ModuleName.ItemChange);
-        var row = player.World.Tables.List("exchanges").FirstOrDefault(row => (int)row.Attribute("id")! == id) ?? throw new Refusal("没有这个奖励");
+        var row = player.World.Tables.List("exchanges").FirstOrDefault(row => row.Number("id") == id) ?? throw new Refusal("没有这个奖励");
         if (Left(player, run, row) < 1)
             throw new Refusal("剩余次数不足");
         player.Pay(row.Text("take"));
@@ -44,5 +44,5 @@ static class Exchanges
         made[id] = made.GetValueOrDefault(id) + 1;
     }
 
-    static int Left(Player player, EventRun run, XElement row) => (int)row.Attribute("times")! - run.Of<State>(player).Made.GetValueOrDefault((int)row.Attribute("id")!);
+    static int Left(Player player, EventRun run, XElement row) => row.Number("times") - run.Of<State>(player).Made.GetValueOrDefault(row.Number("id"));
 }

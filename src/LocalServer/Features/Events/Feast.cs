@@ -87,9 +87,7 @@ sealed class Feast(Player player, FeastClaims claims, DateOnly begin, string lis
     long Done(XmlTarget task) => Progress.Since(player, GoalOf(task), begin, begin.AddDays(Days - 1));
 
     string GoalOf(XmlTarget task) => player.World.Tables.List(list).Elements("tasks")
-        .FirstOrDefault(tasks => Number(tasks, "day") == task.ac_id_a / 100 && Number(tasks, "list") == task.ac_id_a / 10 % 10)?.Text("goal") ?? "";
-
-    static int Number(XElement element, string attribute) => (int)element.Attribute(attribute)!;
+        .FirstOrDefault(tasks => tasks.Number("day") == task.ac_id_a / 100 && tasks.Number("list") == task.ac_id_a / 10 % 10)?.Text("goal") ?? "";
 
     bool CanBuy(XmlSell sale) => sale.sell_id <= Day && !IsOver && !claims.Sales.Contains(sale.sell_id) && Sold(sale) < sale.sell_sum;
 

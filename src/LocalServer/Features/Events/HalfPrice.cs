@@ -21,7 +21,7 @@ static class HalfPrice
             {
                 id = IdOf(pack),
                 discount = Percent,
-                gold = (int)pack.Attribute("gold")!,
+                gold = pack.Number("gold"),
                 buys = bought.Contains(IdOf(pack)) ? Bought : CanBuy,
                 list = Goods.Read(pack.Text("what")),
             }),
@@ -35,9 +35,9 @@ static class HalfPrice
         var pack = player.World.Tables.List("half-price").FirstOrDefault(pack => IdOf(pack) == id) ?? throw new Refusal("没有这个礼包");
         if (!state.Taken.Add(id))
             throw new Refusal("这个礼包已经买过了");
-        player.Pay(MajorType.Gold, (int)pack.Attribute("gold")! * Percent / 100);
+        player.Pay(MajorType.Gold, pack.Number("gold") * Percent / 100);
         player.Add(pack.Text("what"));
     }
 
-    static int IdOf(XElement pack) => (int)pack.Attribute("id")!;
+    static int IdOf(XElement pack) => pack.Number("id");
 }

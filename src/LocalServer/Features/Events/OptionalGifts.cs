@@ -38,7 +38,7 @@ static class OptionalGifts
     static void Take(Player player, int activity_id, int sid, int num)
     {
         var run = Calendar.Get(player, activity_id, ModuleName.OptionalGift);
-        var gift = Gifts(player.World).FirstOrDefault(gift => (int)gift.Attribute("id")! == sid) ?? throw new Refusal("没有这个奖励");
+        var gift = Gifts(player.World).FirstOrDefault(gift => gift.Number("id") == sid) ?? throw new Refusal("没有这个奖励");
         if (num < 1 || num > Left(player, run))
             throw new Refusal("领取次数不足");
         run.Of<State>(player).Taken += num;
@@ -55,7 +55,7 @@ static class OptionalGifts
     static object Describe(XElement gift)
     {
         var thing = Goods.Read(gift.Text("what")).First();
-        return new { sid = (int)gift.Attribute("id")!, thing.bid, thing.ctype, thing.id, thing.num };
+        return new { sid = gift.Number("id"), thing.bid, thing.ctype, thing.id, thing.num };
     }
 
     static int Left(Player player, EventRun run) =>

@@ -30,7 +30,7 @@ static class Targets
                 cpro = Math.Min(Done(player, run, target), NumberOf(target)),
                 neednum = NumberOf(target),
                 list = Goods.Read(target.Text("reward")),
-                chtype = (int)target.Attribute("row")!,
+                chtype = target.Number("row"),
                 rget = paid.Contains(place) ? 1 : 0,
             }),
             remainingTime = run.Left(player.World),
@@ -59,7 +59,7 @@ static class Targets
     [AfterDeed]
     static void Pay(Player player)
     {
-        foreach (var id in player.World.Tables.List("targets").Select(static target => (int)target.Attribute("event")!).Distinct())
+        foreach (var id in player.World.Tables.List("targets").Select(static target => target.Number("event")).Distinct())
             if (Calendar.Find(player, id) is { } run)
                 Pay(player, run);
     }
@@ -76,9 +76,9 @@ static class Targets
         }
     }
 
-    static IEnumerable<XElement> Of(World world, int id) => world.Tables.List("targets").Where(target => (int)target.Attribute("event")! == id);
+    static IEnumerable<XElement> Of(World world, int id) => world.Tables.List("targets").Where(target => target.Number("event") == id);
 
-    static int NumberOf(XElement target) => (int)target.Attribute("number")!;
+    static int NumberOf(XElement target) => target.Number("number");
 
     static long Done(Player player, EventRun run, XElement target) => Deeds.Since(player, target.Text("deed"), run.First, run.Last);
 }

@@ -23,7 +23,7 @@ static class PassGift
     static Gift? Find(Player player)
     {
         var (world, state) = (player.World, player.Part<Gauntlet.State>());
-        return state.HasGift ? null : world.Tables.List("pass-gifts").Select(static row => new Gift((int)row.Attribute("stars")!, (string)row.Attribute("what")!, (int)row.Attribute("price")!))
+        return state.HasGift ? null : world.Tables.List("pass-gifts").Select(static row => new Gift(row.Number("stars"), (string)row.Attribute("what")!, row.Number("price")))
             .LastOrDefault(gift => gift.Stars <= state.StarsOf(world.Today));
     }
 }

@@ -136,8 +136,7 @@ static class GuildLife
             from person in world.People
             where guild.Find(person.Id) is not null
             from day in Enumerable.Range(0, last.DayNumber - first.DayNumber + 1).Select(first.AddDays)
-            let hour = day.ToDateTime(default).AddHours(person.Rises).AddMinutes(person.Id * 37 % 60)
-            let time = (int)new DateTimeOffset(hour, world.Clock.LocalTimeZone.GetUtcOffset(hour)).ToUnixTimeSeconds()
+            let time = WeekTimes.MomentOf(day, new TimeOnly(person.Rises, person.Id * 37 % 60), world.Clock.LocalTimeZone)
             where time > since && time <= now
             orderby time
             select (guild, person, day, time);

@@ -11,10 +11,11 @@ static class GuildShop
     const int FineADay = 4;
 
     /// <summary>What all members of a guild have bought today, by guild and goods.</summary>
-    public sealed class Sold
+    public sealed class Sold : DailyState
     {
-        public DateOnly Day;
         public SortedDictionary<int, SortedDictionary<int, int>> Of = [];
+
+        protected override void BeginDay() => Of.Clear();
     }
 
     public sealed class State : DailyState
@@ -32,7 +33,7 @@ static class GuildShop
     static List<Goods> Read(World world, string kind) =>
     [
         .. world.Tables.List("guild").Where(row => row.Name == kind)
-            .Select(static (row, index) => new Goods(index + 1, row.Text("what"), (int)row.Attribute("price")!, (int)row.Attribute("limit")!, (int?)row.Attribute("level") ?? 0)),
+            .Select(static (row, index) => new Goods(index + 1, row.Text("what"), row.Number("price"), row.Number("limit"), (int?)row.Attribute("level") ?? 0)),
     ];
 
     /// <summary>Every guild has its own ones each day, and nothing twice in a row.</summary>
@@ -45,8 +46,6 @@ static class GuildShop
     static SortedDictionary<int, int> SoldBy(World world, Guild guild)
     {
         var sold = world.Part<Sold>();
-        if (sold.Day != world.Today)
-            (sold.Day, sold.Of) = (world.Today, []);
         if (!sold.Of.TryGetValue(guild.Id, out var today))
             sold.Of[guild.Id] = today = [];
         return today;

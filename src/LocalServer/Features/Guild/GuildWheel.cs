@@ -52,13 +52,13 @@ static class GuildWheel
         var won = Enumerable.Range(0, num).Select(_ => Turn(player.World, guild, player.User.nickname)).ToList();
         foreach (var prize in won)
             player.Add(prize.Text("what"));
-        return Describe(player, [.. won.Select(static prize => (int)prize.Attribute("id")!)]);
+        return Describe(player, [.. won.Select(static prize => prize.Number("id"))]);
     }
 
     static object Describe(Player player, int[] won) => new
     {
         listvo = (player.World.Part<State>().Winners.GetValueOrDefault(Guilds.Own(player).Id) ?? []).Select(static winner => new { nick = winner.Name, gift = Goods.Read(winner.What).Single(), lucky = 1 }),
-        drawlist = Prizes(player.World).Select(static prize => new { id = (int)prize.Attribute("id")!, gift = Goods.Read(prize.Text("what")).Single() }),
+        drawlist = Prizes(player.World).Select(static prize => new { id = prize.Number("id"), gift = Goods.Read(prize.Text("what")).Single() }),
         chooseid = won.LastOrDefault(),
         charr = won,
     };

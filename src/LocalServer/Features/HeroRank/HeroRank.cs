@@ -147,8 +147,7 @@ static class HeroRank
             return;
         }
 
-        var vip = tables.Get<XmlVip>(player.User.vip_lv);
-        if (state.BoughtFights >= (type == RaceWeek.Ranks ? vip.paiwei_times : vip.jifen_times))
+        if (state.BoughtFights >= (type == RaceWeek.Ranks ? player.Vip.paiwei_times : player.Vip.jifen_times))
             throw new Refusal("今天购买挑战次数已用完");
         player.Pay(MajorType.Gold, prices[Math.Min(state.BoughtFights, prices.Count - 1)].fight_buy);
         state.BoughtFights++;

@@ -46,7 +46,7 @@ static class RaceRewards
     static IEnumerable<ShopArenaItemValue> Offers(Player player) => player.World.Tables.List("hero-rank").Select(static (element, index) => new ShopArenaItemValue
     {
         id = index + 1,
-        cost = (int)element.Attribute("price")!,
+        cost = element.Number("price"),
         reward = [.. Goods.Read((string)element.Attribute("what")!)],
     });
 

@@ -74,7 +74,7 @@ static class Ladders
     static List<Step> Steps(Player player, EventRun run, long count, ICollection<int> taken) =>
         [.. player.World.Tables.List("ladders").Where(row => row.Name == ListOf(run.Id)).Select(row =>
         {
-            var need = run.Id == Power ? Rounded(Progress(player, run).Power * (int)row.Attribute("need")! / 1000) : (int)row.Attribute("need")!;
+            var need = run.Id == Power ? Rounded(Progress(player, run).Power * row.Number("need") / 1000) : row.Number("need");
             return new Step(need, row.Text("reward"), Features.Claim.Of(taken.Contains(need), count >= need));
         })];
 

@@ -35,7 +35,7 @@ static class SinglePayments
         var taken = LadderProgress.Of(player, Event, run.First).Taken;
         return rows.ConvertAll(row =>
         {
-            var (need, times) = ((int)row.Attribute("need")!, (int)row.Attribute("times")!);
+            var (need, times) = (row.Number("need"), row.Number("times"));
             var next = (int?)rows.ElementAtOrDefault(rows.IndexOf(row) + 1)?.Attribute("need") ?? int.MaxValue;
             var paid = payments.Count(gold => gold >= need && gold < next);
             var used = taken.GetValueOrDefault(need);

@@ -20,7 +20,7 @@ static class LuckyWheel
             listInfo = Tiers(player.World).Select((tier, place) => new
             {
                 type = place + 1,
-                pmoney = (int)tier.Attribute("gold")!,
+                pmoney = tier.Number("gold"),
                 score = recharged,
                 pnum = IsOpen(tier, recharged) && !state.Taken.Contains(place) ? 1 : 0,
                 list = Goods.Read(tier.Text("prizes")),
@@ -59,7 +59,7 @@ static class LuckyWheel
         return Tiers(player.World).Where((tier, place) => IsOpen(tier, recharged) && !taken.Contains(place)).Select(static tier => tier.Text("prizes").Split('|')[0]).ToList();
     }
 
-    static bool IsOpen(XElement tier, long recharged) => recharged >= (int)tier.Attribute("gold")!;
+    static bool IsOpen(XElement tier, long recharged) => recharged >= tier.Number("gold");
 
     static IEnumerable<XElement> Tiers(World world) => world.Tables.List("luck").Where(static row => row.Name == "wheel");
 }

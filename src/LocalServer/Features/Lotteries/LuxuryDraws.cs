@@ -32,17 +32,17 @@ static class LuxuryDraws
             {
                 type = place + 1,
                 consume = Goods.Read(tier.Text("price")).First(),
-                point = Number(tier, "points"),
+                point = tier.Number("points"),
                 list = Goods.Read(string.Join('|', Prizes(tier).Select(static prize => prize[1]))),
             }),
             scoreCur = Points(player.World, state),
-            scoreMax = Number(gift, "points"),
+            scoreMax = gift.Number("points"),
             levelFirCur = state.Made[0],
-            levelFirMax = Number(tiers[0], "times"),
+            levelFirMax = tiers[0].Number("times"),
             levelTwoCur = state.Made[1],
-            levelTwoMax = Number(tiers[1], "times"),
+            levelTwoMax = tiers[1].Number("times"),
             levelThreeCur = state.Made[2],
-            levelThreeMax = Number(tiers[2], "times"),
+            levelThreeMax = tiers[2].Number("times"),
             levelSpec = state.Taken.Contains(Gift) ? 1 : 0,
             item_reward = Goods.Read(gift.Text("reward")),
             remainingTime = run.Left(player.World),
@@ -55,7 +55,7 @@ static class LuxuryDraws
         var state = Today(player, Calendar.Get(player, Event));
         var tier = Tiers(player.World).Numbered(ltype) ?? throw new Refusal("没有这个奖励");
         var count = ten == 1 ? 10 : 1;
-        if (state.Made[ltype - 1] + count > Number(tier, "times"))
+        if (state.Made[ltype - 1] + count > tier.Number("times"))
             throw new Refusal("剩余次数不足");
         player.Pay(tier.Text("price"), count);
         state.Made[ltype - 1] += count;
@@ -79,15 +79,13 @@ static class LuxuryDraws
 
     static IEnumerable<string> Left(World world, State state) => HasGift(world, state) && !state.Taken.Contains(Gift) ? [GiftOf(world).Text("reward")] : [];
 
-    static bool HasGift(World world, State state) => Points(world, state) >= Number(GiftOf(world), "points");
+    static bool HasGift(World world, State state) => Points(world, state) >= GiftOf(world).Number("points");
 
-    static int Points(World world, State state) => Tiers(world).Zip(state.Made, static (tier, made) => Number(tier, "points") * made).Sum();
+    static int Points(World world, State state) => Tiers(world).Zip(state.Made, static (tier, made) => tier.Number("points") * made).Sum();
 
     static XElement[] Tiers(World world) => [.. world.Tables.List("luck").Where(static row => row.Name == "draw")];
 
     static XElement GiftOf(World world) => world.Tables.List("luck").First(static row => row.Name == "gift");
 
     static string[][] Prizes(XElement tier) => Array.ConvertAll(tier.Text("prizes").Split('|'), static prize => prize.Split('#'));
-
-    static int Number(XElement row, string attribute) => (int)row.Attribute(attribute)!;
 }

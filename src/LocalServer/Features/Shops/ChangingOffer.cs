@@ -73,7 +73,7 @@ public abstract class ChangingOffer(string list, string refreshPrice = "")
             var drawn = player.World.Pick(goods, one => (double)one.Attribute("weight")!);
             goods.Remove(drawn);
             var what = Goods.Read((string)drawn.Attribute("what")!).Single();
-            offer.Add(new OfferedGoods { bid = what.bid, ctype = what.ctype, id = what.id, num = what.num, sid = (int)drawn.Attribute("sid")! });
+            offer.Add(new OfferedGoods { bid = what.bid, ctype = what.ctype, id = what.id, num = what.num, sid = drawn.Number("sid") });
         }
 
         return offer;
