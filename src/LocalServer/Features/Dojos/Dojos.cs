@@ -70,7 +70,7 @@ static class Dojos
 
     static void Live(World world, State state, int time)
     {
-        foreach (var guild in Guilds.All(world).Concat(OldGuilds.OfNeighbours(world)))
+        foreach (var guild in Guilds.Everywhere(world))
             foreach (var member in guild.Members)
                 if (world.Find(member.Id) is { } player)
                     Visit(world, player, time);
@@ -110,7 +110,7 @@ static class Dojos
     /// <summary>Shares of those who still belong to their guild.</summary>
     public static IEnumerable<Share> Valid(World world, State state)
     {
-        var members = Guilds.All(world).Concat(OldGuilds.OfNeighbours(world)).SelectMany(static guild => guild.Members.Select(member => (guild.Id, member.Id))).ToHashSet();
+        var members = Guilds.Everywhere(world).SelectMany(static guild => guild.Members.Select(member => (guild.Id, member.Id))).ToHashSet();
         return state.Shares.Where(share => members.Contains((share.Guild, share.Who)));
     }
 
@@ -147,7 +147,7 @@ static class Dojos
 
     static void Pay(World world, Guild guild, string reward, string text)
     {
-        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(ModuleName.WarFamily)))
+        foreach (var player in guild.Players(world).Where(static player => player.HasReached(ModuleName.WarFamily)))
             Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "道场", Title = "一周的牌匾", Text = text, Reward = reward });
     }
 }

@@ -80,7 +80,7 @@ static partial class DragonGods
     {
         var need = row.Pearls;
         GuildPearls.Add(world, guild, need.id, -(int)need.num);
-        var blows = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Select(citizen => BossBlow.AtItsBest(world, citizen)).DefaultIfEmpty().ToList();
+        var blows = guild.People(world).Select(citizen => BossBlow.AtItsBest(world, citizen)).DefaultIfEmpty().ToList();
         var all = blows.Sum() * BlowsInTown / others;
         // Of the last blow a part is always lost, which is much where few strike.
         var health = (long)Math.Clamp(Math.Min(all * Endurance, all - blows.Max()), 1, int.MaxValue);
@@ -109,7 +109,7 @@ static partial class DragonGods
             return damage;
         var name = NameOf(world, god.Id);
         GuildNews.Write(world, guild, by, $"给了{name}最后一击");
-        foreach (var player in guild.Members.Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(ModuleName.DragonBossBattle)))
+        foreach (var player in guild.Players(world).Where(static player => player.HasReached(ModuleName.DragonBossBattle)))
             Mailbox.Post(player, new Letter { Kind = Letter.FromGuild, Sender = guild.Name, Title = $"{name}回家了", Text = "大家齐心，它认输了。这是你的那一份。", Reward = Row(world, god.Id).kill_reward_each });
         TellEnd(world, guild, god, by);
         return damage;

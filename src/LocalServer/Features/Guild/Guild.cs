@@ -54,4 +54,8 @@ public sealed class Guild
     public int LevelOf(int building) => Buildings[building == FamilyTeachInfoValue.Copy ? 0 : building - GuildBuilding.Hall];
 
     public GuildMember? Find(int member) => Members.Find(one => one.Id == member);
+
+    public IEnumerable<Citizen> People(World world) => Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>();
+
+    public IEnumerable<Player> Players(World world) => Members.Select(member => world.Find(member.Id)).OfType<Player>();
 }

@@ -15,6 +15,9 @@ public static class Guilds
     /// <summary>Those in town.</summary>
     public static IReadOnlyList<Guild> All(World world) => Kept(world).All;
 
+    /// <summary>Those of other towns, too.</summary>
+    public static IEnumerable<Guild> Everywhere(World world) => All(world).Concat(OldGuilds.OfNeighbours(world));
+
     static State Kept(World world)
     {
         var state = world.Part<State>();
@@ -26,12 +29,12 @@ public static class Guilds
 
     /// <summary>The guild of a player or of anybody else, also of other towns.</summary>
     public static Guild? Of(World world, int member) =>
-        Kept(world).All.Find(guild => guild.Find(member) is not null) ?? OldGuilds.OfNeighbours(world).FirstOrDefault(guild => guild.Find(member) is not null);
+        Everywhere(world).FirstOrDefault(guild => guild.Find(member) is not null);
 
     /// <summary>By its number, also one of another town.</summary>
-    public static Guild? Find(World world, int id) => Kept(world).All.Concat(OldGuilds.OfNeighbours(world)).FirstOrDefault(guild => guild.Id == id);
+    public static Guild? Find(World world, int id) => Everywhere(world).FirstOrDefault(guild => guild.Id == id);
 
-    public static Guild? Find(World world, string name) => Kept(world).All.Concat(OldGuilds.OfNeighbours(world)).FirstOrDefault(guild => guild.Name == name);
+    public static Guild? Find(World world, string name) => Everywhere(world).FirstOrDefault(guild => guild.Name == name);
 
     /// <summary>The player's own, or a refusal.</summary>
     public static Guild Own(Player player) => Of(player.World, player.Id) ?? throw new Refusal("您还没有加入军团");

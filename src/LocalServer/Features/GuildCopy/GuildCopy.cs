@@ -102,7 +102,7 @@ static class GuildCopy
     /// <summary>As strong as the guild: each boss a little more than the one before.</summary>
     static Chain Begin(World world, Guild guild, DateOnly monday)
     {
-        var week = guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>().Sum(citizen => BossBlow.AtItsBest(world, citizen)) * FightsADay * DaysAWeek;
+        var week = guild.People(world).Sum(citizen => BossBlow.AtItsBest(world, citizen)) * FightsADay * DaysAWeek;
         static int Share(int stage) => 4 + stage;
         var whole = Enumerable.Range(1, UsualStages).Sum(Share);
         List<long> full = [.. Stages(world).Select((_, index) => Math.Max((long)(week * Share(index + 1) / whole), 1))];

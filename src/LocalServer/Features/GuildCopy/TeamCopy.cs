@@ -104,7 +104,7 @@ static class TeamCopy
     /// <summary>Mates who have begun a team today: others each day.</summary>
     static IEnumerable<Citizen> OthersOf(Player player, Guild guild)
     {
-        var mates = guild.Members.Where(member => PearlGrab.CanCall(player, member.Id)).Select(member => Town.Find(player.World, member.Id)).OfType<Citizen>().Where(static citizen => citizen.Player is null).ToList();
+        var mates = guild.People(player.World).Where(citizen => citizen.Player is null && PearlGrab.CanCall(player, citizen.Id)).ToList();
         return Enumerable.Range(0, Math.Min(OpenTeams, mates.Count / 2)).Select(team => mates[(player.World.Today.DayNumber + team) % mates.Count]);
     }
 

@@ -80,9 +80,7 @@ static class PearlGrab
     public static bool IsWaiting(Player player) =>
         player.HasReached(ModuleName.GrabPearl) && Grow(player).Left == MostRaids && Guilds.Of(player.World, player.Id) is not { Members.Count: < Team };
 
-    static IEnumerable<Citizen> Members(World world, Guild guild) => guild.Members.Select(member => Town.Find(world, member.Id)).OfType<Citizen>();
-
-    static List<Citizen> Defenders(World world, Guild guild) => [.. Members(world, guild).OrderByDescending(static citizen => citizen.Power).Take(Team)];
+    static List<Citizen> Defenders(World world, Guild guild) => [.. guild.People(world).OrderByDescending(static citizen => citizen.Power).Take(Team)];
 
     /// <summary>The strongest meets the strongest. Whoever is far above his visitor leaves it to his apprentices.</summary>
     static List<Contender> Guards(World world, List<Citizen> against, Guild guild)
@@ -103,7 +101,7 @@ static class PearlGrab
     static double BonusOf(Guild guild) => Bonus * guild.LevelOf(GuildBuilding.Activities);
 
     static IEnumerable<Guild> Targets(World world, Guild of, int pearl) =>
-        Guilds.All(world).Concat(OldGuilds.OfNeighbours(world)).Where(guild => guild != of && GuildPearls.Of(world, guild).GetValueOrDefault(pearl) >= Rules(world).can_rob);
+        Guilds.Everywhere(world).Where(guild => guild != of && GuildPearls.Of(world, guild).GetValueOrDefault(pearl) >= Rules(world).can_rob);
 
     /// <param name="dragon_type">A pearl, or 0 when only the members are asked for.</param>
     [Answers(9, 37)]
@@ -122,11 +120,11 @@ static class PearlGrab
                 level = target.Level,
                 pearl_num = GuildPearls.Of(world, target)[dragon_type],
                 crew_num = target.Members.Count,
-                battle_num = Members(world, target).Sum(static citizen => citizen.Power),
+                battle_num = target.People(world).Sum(static citizen => citizen.Power),
                 defend_rate = (BonusOf(target) * 100).ToString("0.#", CultureInfo.InvariantCulture),
             }),
             hostile_list = world.Part<State>().Raids.Where(raid => raid.Defender == guild.Id && world.Now - raid.Time < LongestGrudge).Select(static raid => raid.Attacker).Distinct(),
-            crew_list = Members(world, guild).Select(citizen => new
+            crew_list = guild.People(world).Select(citizen => new
             {
                 user_id = citizen.Id,
                 img_id = citizen.Hero,
@@ -143,7 +141,7 @@ static class PearlGrab
     static BattleTeamFightValue Go(Player player, string fight_ids, int enemy_family_id, int dragon_type)
     {
         var (world, guild, called) = (player.World, Guilds.Own(player), player.Part<Today>().Called);
-        var team = Members(world, guild).Where(member => fight_ids.Split('|').Contains(member.Id.ToString(CultureInfo.InvariantCulture))).OrderBy(member => member.Id != player.Id).ToList();
+        var team = guild.People(world).Where(member => fight_ids.Split('|').Contains(member.Id.ToString(CultureInfo.InvariantCulture))).OrderBy(member => member.Id != player.Id).ToList();
         if (team.Count != Team || team[0].Id != player.Id)
             throw new Refusal("请组织好一个3人队伍再开战");
         if (team.Exists(member => called.Contains(member.Id)))
@@ -202,7 +200,7 @@ static class PearlGrab
     }
 
     /// <summary>By level alone: nobody has to know what people in other towns wear before somebody looks.</summary>
-    static double UsualPower(World world, Guild guild) => Members(world, guild).Select(static citizen => citizen.Level).OrderDescending().Take(Team).Sum(level => world.Tables.Curve("power", level));
+    static double UsualPower(World world, Guild guild) => guild.People(world).Select(static citizen => citizen.Level).OrderDescending().Take(Team).Sum(level => world.Tables.Curve("power", level));
 
     /// <summary>The client says of each raid of one's own that it was won.</summary>
     [Answers(9, 48)]

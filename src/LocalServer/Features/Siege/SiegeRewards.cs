@@ -46,7 +46,7 @@ static class SiegeRewards
 
     /// <summary>Those who have come since last week's war have no part in this one yet.</summary>
     static IEnumerable<Player> PlayersOf(World world, Siege.State state, int guild, int moment) => moment < state.Since ? []
-        : (Guilds.Find(world, guild)?.Members ?? []).Select(member => world.Find(member.Id)).OfType<Player>().Where(static player => player.HasReached(ModuleName.GroupWar));
+        : (Guilds.Find(world, guild)?.Players(world) ?? []).Where(static player => player.HasReached(ModuleName.GroupWar));
 
     static void PayPlaces(World world, Siege.State state, int moment)
     {
@@ -88,7 +88,7 @@ static class SiegeRewards
         if (Guilds.All(world).FirstOrDefault(known => known.Id == guild) is not { } own)
             return;
         own.Badge = badge;
-        foreach (var player in own.Members.Select(member => world.Find(member.Id)).OfType<Player>())
+        foreach (var player in own.Players(world))
             player.User.huid = badge;
     }
 }

@@ -8,9 +8,6 @@ static class SiegeSigning
     const int Earliest = 7 * 60 * Minute;
     const int Morning = 240;
 
-    /// <summary>Those of this town and of its neighbours.</summary>
-    public static IEnumerable<Guild> Candidates(World world) => Guilds.All(world).Concat(OldGuilds.OfNeighbours(world));
-
     /// <summary>Whoever would have done it by now has.</summary>
     public static void Update(World world, Siege.State state)
     {
@@ -33,12 +30,12 @@ static class SiegeSigning
     }
 
     static void Sign(World world, Siege.State state, Func<Guild, bool> does) =>
-        state.Signed.AddRange(Candidates(world).Where(guild => !state.Signed.Contains(guild.Id) && does(guild)).OrderBy(static guild => guild.Id * 37 % Morning).Select(static guild => guild.Id));
+        state.Signed.AddRange(Guilds.Everywhere(world).Where(guild => !state.Signed.Contains(guild.Id) && does(guild)).OrderBy(static guild => guild.Id * 37 % Morning).Select(static guild => guild.Id));
 
     /// <summary>Where the fewest are.</summary>
     static void Choose(World world, Siege.State state, Func<Guild, bool> does)
     {
-        foreach (var guild in Candidates(world).Where(guild => CanChoose(world, state, guild.Id) && does(guild)).ToList())
+        foreach (var guild in Guilds.Everywhere(world).Where(guild => CanChoose(world, state, guild.Id) && does(guild)).ToList())
             state.Strongholds[guild.Id] = Enumerable.Range(Siege.FirstStronghold, Siege.Towns).OrderBy(city => state.Strongholds.Values.Count(chosen => chosen == city))
                 .ThenBy(city => (guild.Id * 7 + city) % Siege.Towns).First();
     }
