@@ -31,6 +31,8 @@ public sealed partial class World
 
     public Random Random => Options.Random;
 
+    public T Pick<T>(IReadOnlyList<T> from) => from[Random.Next(from.Count)];
+
     /// <summary>One of several by chance; what weighs twice as much comes twice as often.</summary>
     public T Pick<T>(IReadOnlyList<T> from, Func<T, double> weight)
     {

@@ -16,7 +16,7 @@ static class Spoils
             foreach (var spoil in possible.Where(spoil => world.Random.Next(spoil.Number("in")) == 0))
             {
                 var choices = ((string)spoil.Attribute("what")!).Split(' ');
-                foreach (var thing in Goods.Read(choices[world.Random.Next(choices.Length)]))
+                foreach (var thing in Goods.Read(world.Pick(choices)))
                     found[(thing.bid, thing.id)] = found.GetValueOrDefault((thing.bid, thing.id)) + thing.num;
             }
 

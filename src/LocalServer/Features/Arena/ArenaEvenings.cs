@@ -38,7 +38,7 @@ static class ArenaEvenings
         var hunters = Ladder.Between(world, rank + 1, rank + Hunters).Where(static citizen => citizen.Person is not null).ToList();
         if (hunters.Count == 0)
             return;
-        var hunter = hunters[world.Random.Next(hunters.Count)];
+        var hunter = world.Pick(hunters);
         var fight = Fight.Play(world, Sides.Rival(world, hunter), Sides.Rival(player));
         if (fight.IsWon)
             Ladder.Take(world, hunter.Id, player.Id);

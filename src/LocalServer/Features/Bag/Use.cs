@@ -39,7 +39,7 @@ static class Use
     {
         var found = player.Add(contents, num);
         if (row.use_box.Split('|', StringSplitOptions.RemoveEmptyEntries) is { Length: > 0 } chances)
-            foreach (var (thing, boxes) in Enumerable.Range(0, (int)num).Select(_ => chances[player.World.Random.Next(chances.Length)]).CountBy(static thing => thing))
+            foreach (var (thing, boxes) in Enumerable.Range(0, (int)num).Select(_ => player.World.Pick(chances)).CountBy(static thing => thing))
                 found.AddRange(player.Add(thing, boxes));
         return found;
     }

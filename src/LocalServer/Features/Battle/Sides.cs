@@ -114,7 +114,7 @@ static class Sides
     public static Side Led(World world, Side side, int level)
     {
         var tactics = world.Tables.All<XmlFormation>().ToList();
-        side.Leader.campid = tactics[world.Random.Next(tactics.Count)].id;
+        side.Leader.campid = world.Pick(tactics).id;
         return level >= LinkageLevel ? WithLinkages(side, [.. Enumerable.Range(1, Linkage.Places).Select(place => Linkage.Find(world.Tables, 1 + (side.Leader.campid + place * 3) % 8, 1)).OfType<Linkage>()]) : side;
     }
 

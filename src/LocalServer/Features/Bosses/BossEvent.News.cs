@@ -67,6 +67,6 @@ sealed partial class BossEvent
         var wish = player.World.Tables.List("bosses").FirstOrDefault(row => row.Name == "wish" && row.Number("id") == wish_id) ?? throw new Refusal("没有这个愿望");
         hunter.Wishes--;
         var things = ((string)wish.Attribute("what")!).Split(' ');
-        return new { rewardvo = player.Add(things[player.World.Random.Next(things.Length)]) };
+        return new { rewardvo = player.Add(player.World.Pick(things)) };
     }
 }

@@ -62,7 +62,7 @@ static class Chatter
             return;
         }
 
-        var (speaker, said) = lines[world.Random.Next(lines.Count)];
+        var (speaker, said) = world.Pick(lines);
         state.Said.Add(said, Remembered);
         Chat.Tell(world.Online, speaker, ChatChannelType.WORLD, said);
     }
@@ -73,6 +73,6 @@ static class Chatter
         var fitting = replies.Where(reply => reply.Words("to").Any(word => msg.Contains(word, StringComparison.OrdinalIgnoreCase))).ToList();
         if (fitting.Count == 0)
             fitting = [.. replies.Where(reply => reply.Words("to").Length == 0)];
-        return fitting.Count > 0 ? fitting[world.Random.Next(fitting.Count)].Value : "……";
+        return fitting.Count > 0 ? world.Pick(fitting).Value : "……";
     }
 }

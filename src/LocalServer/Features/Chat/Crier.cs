@@ -27,5 +27,5 @@ static class Crier
             Chat.Tell(world.Online, citizen, ChatChannelType.BROADCAST, line.Value.Replace("{name}", citizen.Name).Replace("{guild}", citizen.Guild).Replace("{hero}", hero.name));
     }
 
-    static T? Pick<T>(World world, IEnumerable<T> things) where T : class => things.ToList() is { Count: > 0 } list ? list[world.Random.Next(list.Count)] : null;
+    static T? Pick<T>(World world, IEnumerable<T> things) where T : class => things.ToList() is { Count: > 0 } list ? world.Pick(list) : null;
 }

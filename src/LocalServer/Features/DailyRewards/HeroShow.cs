@@ -39,7 +39,7 @@ static class HeroShow
             throw new Refusal("尚未达到领取条件");
         state.Taken++;
         state.Next = player.World.Now + Seconds;
-        return new { cget = Waiting, ctime = Seconds, awardvo = player.Add(surprises[player.World.Random.Next(surprises.Length)]) };
+        return new { cget = Waiting, ctime = Seconds, awardvo = player.Add(player.World.Pick(surprises)) };
     }
 
     static State Today(Player player)

@@ -33,14 +33,12 @@ static class Evolving
         var kind = tables.Get<XmlTreasureEvolved>(1);
         var isLucky = player.World.Random.Next(1000) < Thousandths(pedestal.base_random) + Thousandths(pedestal.random);
         state.Level = isLucky ? 1 : tables.Find<XmlTreasureBlank>(state.Level + 1)?.id ?? state.Level;
-        var gains = isLucky ? PickOne(kind.random.Split('|'), player.World) : kind.fail_gain;
+        var gains = isLucky ? player.World.Pick(kind.random.Split('|')) : kind.fail_gain;
         return new { listvo = player.Add(gains), suc = isLucky ? 1 : 0, lv = state.Level };
     }
 
     static bool IsFit(TreasureValue treasure, Tables tables) => treasure is { hpos: 0, level: 0, refine: 0, evolve_lv: 0, evolve_exp: 0 }
         && tables.Find<XmlItemTreasure>(treasure.item_id) is { quality: Quality.Purple, minor_type: Mount or Book };
-
-    static string PickOne(string[] gains, World world) => gains[world.Random.Next(gains.Length)];
 
     static int Thousandths(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 

@@ -20,7 +20,7 @@ static class Encounters
 
     static readonly string[] finds = ["9,99906", "6,12031"];
 
-    public static string Find(World world, XmlExploreArea area) => $"{finds[world.Random.Next(finds.Length)]},{area.area_basis}";
+    public static string Find(World world, XmlExploreArea area) => $"{world.Pick(finds)},{area.area_basis}";
 
     public static Journeys.Happening Happen(Player player, XmlExploreArea area, int at)
     {
@@ -64,7 +64,7 @@ static class Encounters
         var near = world.People.Where(person => person.IsComplete && !Friends.IsFriend(player, person.Id) && Guilds.Of(world, person.Id)?.Id != player.User.family_id)
             .ExceptBy(player.Part<Journeys.State>().Events.Select(static happened => happened.Person), static person => person.Id)
             .OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Neighbours).ToList();
-        return Citizen.Of(near[world.Random.Next(near.Count)], world);
+        return Citizen.Of(world.Pick(near), world);
     }
 
     static string Silver(Player player, XmlExploreArea area, double strength) =>

@@ -186,7 +186,7 @@ static class GuildLife
         var speakers = guild.Members.Where(member => member.Id != newcomer).Select(member => Town.Find(world, member.Id)).Where(static citizen => citizen is { Person: not null, IsAround: true }).ToList();
         var lines = world.Tables.Read("players/guilds.xml").Elements(occasion).ToList();
         if (speakers.Count > 0 && lines.Count > 0)
-            Features.Chat.Tell(world.Online.Where(player => player.User.family_id == guild.Id), speakers[world.Random.Next(speakers.Count)]!, ChatChannelType.FAMILY,
-                lines[world.Random.Next(lines.Count)].Value.Replace("{name}", name));
+            Features.Chat.Tell(world.Online.Where(player => player.User.family_id == guild.Id), world.Pick(speakers)!, ChatChannelType.FAMILY,
+                world.Pick(lines).Value.Replace("{name}", name));
     }
 }

@@ -34,7 +34,7 @@ static class GuildPearls
         return pearls;
     }
 
-    public static int Any(World world) => Kinds[world.Random.Next(Kinds.Length)];
+    public static int Any(World world) => world.Pick(Kinds);
 
     public static bool IsOne(ResourceValue thing) => thing.bid == ResourceType.ResourceBid && Kinds.Contains(thing.id);
 
@@ -51,7 +51,7 @@ static class GuildPearls
             Add(world, guild, Any(world), 1);
         var neighbours = OldGuilds.OfNeighbours(world);
         if (world.Random.Next(Restless) == 0)
-            Of(world, neighbours[world.Random.Next(neighbours.Count)])[Any(world)] = world.Random.Next(Many);
+            Of(world, world.Pick(neighbours))[Any(world)] = world.Random.Next(Many);
     }
 
     [Answers(9, 47)]

@@ -237,7 +237,7 @@ static class GuildCopy
         record.silver = world.Tables.Silver(player.User.level, Worth);
         player.Add(MajorType.Silver, record.silver);
         var things = stages[current].mission_rewards.Split('|');
-        record.spoils = [.. player.Add($"9,{MajorType.Contribution},{Contribution}" + (world.Random.Next(Finds) == 0 ? "|" + things[world.Random.Next(things.Length)] : ""))];
+        record.spoils = [.. player.Add($"9,{MajorType.Contribution},{Contribution}" + (world.Random.Next(Finds) == 0 ? "|" + world.Pick(things) : ""))];
         Mark(player);
         return record;
     }

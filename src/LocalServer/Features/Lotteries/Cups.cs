@@ -31,7 +31,7 @@ static class Cups
         if (state.HasPicked)
             throw new Refusal("今天已经猜过了，明天再来吧");
         var left = Enumerable.Range(0, prizes.Length).Except(state.Won).ToArray();
-        var won = left[player.World.Random.Next(left.Length)];
+        var won = player.World.Pick(left);
         state.HasPicked = true;
         state.Won.Add(won);
         Mark(player);

@@ -32,7 +32,7 @@ static class EarnedBoxes
             throw new Refusal("剩余次数不足");
         var prizes = Prizes(player.World);
         var left = Enumerable.Range(0, prizes.Length).Except(state.Taken).ToArray();
-        var won = left[player.World.Random.Next(left.Length)];
+        var won = player.World.Pick(left);
         state.Taken.Add(won);
         player.Add(prizes[won]);
         return new { sid = won };

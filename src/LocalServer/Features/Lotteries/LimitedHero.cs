@@ -72,7 +72,7 @@ static class LimitedHero
         state.SinceGood = isGood ? 0 : state.SinceGood + 1;
         (state.Recruits, state.Reached) = (state.Recruits + 1, player.World.Now);
         var heroes = isGood ? Featured(player.World, run) : [.. player.World.Tables.All<XmlHero>().Where(static hero => hero is { piece_id: > 0, quality: 3 or 4 })];
-        var hero = heroes[player.World.Random.Next(heroes.Length)].id;
+        var hero = player.World.Pick(heroes).id;
         player.Add(ResourceType.HeroBid, hero, 1);
         return new
         {

@@ -27,7 +27,7 @@ sealed class Correspondence(World world)
         var texts = root.Elements(occasion).ToArray();
         if (texts.Length == 0)
             return null;
-        var chosen = texts[world.Random.Next(texts.Length)];
+        var chosen = world.Pick(texts);
         return new Letter
         {
             Kind = Letter.FromFriend,

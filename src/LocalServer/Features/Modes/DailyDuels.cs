@@ -172,7 +172,7 @@ static class DailyDuels
             throw new Refusal("今天的战斗已结束，无法获得属性加成！");
         if (XmlFightdayAttribute.PriceOf(++state.Draws, [.. world.Tables.All<XmlFightdayAttribute>()]) is { } price)
             player.Pay(price.bid, price.id, price.num);
-        (state.Bonus, state.BonusValue) = (bonuses[world.Random.Next(bonuses.Length)], world.Random.Next(5, 16));
+        (state.Bonus, state.BonusValue) = (world.Pick(bonuses), world.Random.Next(5, 16));
         return new { attribute = BonusOf(state) };
     }
 

@@ -102,7 +102,7 @@ static class Mirror
         if (!state.Opponents.TryGetValue(place, out var id) || Town.Find(world, id) is not { } opponent)
         {
             var others = world.People.Where(person => person.IsComplete && !state.Opponents.ContainsValue(person.Id)).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Alike).ToList();
-            opponent = Citizen.Of(others[world.Random.Next(others.Count)], world);
+            opponent = Citizen.Of(world.Pick(others), world);
             state.Opponents[place] = opponent.Id;
         }
 
@@ -175,7 +175,7 @@ static class Mirror
     static object Draw(Player player, string things)
     {
         var choices = things.Split('|');
-        return new { info = player.Add(choices[player.World.Random.Next(choices.Length)])[0] };
+        return new { info = player.Add(player.World.Pick(choices))[0] };
     }
 
     [Answers(41, 5)]

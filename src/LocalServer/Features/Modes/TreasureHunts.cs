@@ -283,7 +283,7 @@ static class TreasureHunts
         var friends = Town.Around(world).Where(citizen => citizen.Person?.IsFriendly == true && Friends.IsFriend(player, citizen.Id)).ToList();
         if (isFirst || friends.Count == 0 || state.Invitations >= MostInvitations)
             return;
-        var friend = friends[world.Random.Next(friends.Count)];
+        var friend = world.Pick(friends);
         // Who asks again still has the same map.
         Invite(player, friend, state.Inviters.TryGetValue(friend.Id, out var place) ? place : world.Random.Next(1, 4));
     }

@@ -73,7 +73,7 @@ static class OrchardPeople
         var free = region.Where(static tree => tree.Holder == 0).MaxBy(static tree => tree.Kind);
         var prey = world.Random.Next(Bold) > 0 ? [] : region.Where(tree => tree.Holder != 0 && tree.Kind > (free?.Kind ?? 0) && IsPrey(world, person, tree)).ToList();
         if (prey.Count > 0)
-            Rob(world, person, prey[world.Random.Next(prey.Count)]);
+            Rob(world, person, world.Pick(prey));
         else if (free is not null)
             Orchard.Take(world, free, person.Id);
     }

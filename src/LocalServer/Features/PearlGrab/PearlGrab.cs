@@ -194,7 +194,7 @@ static class PearlGrab
         var targets = Targets(world, guild, pearl).Where(target => !world.Part<State>().Raids.Exists(raid => raid.Defender == target.Id && time - raid.Time < Day && world.Find(raid.By) is null)).ToList();
         if (targets.Count == 0)
             return;
-        var enemy = targets[world.Random.Next(targets.Count)];
+        var enemy = world.Pick(targets);
         var (own, other) = (UsualPower(world, guild), UsualPower(world, enemy));
         End(world, guild, enemy, person.Id, pearl, world.Random.NextDouble() * (own + other) < own, time);
     }

@@ -91,6 +91,6 @@ static class Habits
     {
         var friends = player.World.People.Where(person =>
             person.IsFriendly && person.IsAround(player.World.Clock.GetLocalNow()) && Friends.IsFriend(player, person.Id)).ToArray();
-        return friends.Length > 0 ? friends[player.World.Random.Next(friends.Length)] : null;
+        return friends.Length > 0 ? player.World.Pick(friends) : null;
     }
 }

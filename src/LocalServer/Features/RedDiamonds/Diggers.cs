@@ -86,7 +86,7 @@ static class Diggers
     {
         var world = player.World;
         var near = People(world, RedDiamonds.Evening(player).Day).OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(most).ToList();
-        return Citizen.Of(near[world.Random.Next(near.Count)], world);
+        return Citizen.Of(world.Pick(near), world);
     }
 
     [Answers(39, 31)]

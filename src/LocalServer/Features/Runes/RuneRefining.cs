@@ -19,7 +19,7 @@ static class RuneRefining
         var price = TableText.Rows(row.casting_cost).FirstOrDefault(static entry => entry is [0, _])?[1] ?? throw new Refusal("该符石不能精铸");
         player.Pay(MajorType.Gold, (long)price);
         var others = TableText.Rows(row.stat_max).Where(entry => (int)entry[0] != main.type).ToArray();
-        var (type, most) = others[player.World.Random.Next(others.Length)] is [var attribute, var value] ? ((int)attribute, (int)value) : throw new Refusal("该符石不能精铸");
+        var (type, most) = player.World.Pick(others) is [var attribute, var value] ? ((int)attribute, (int)value) : throw new Refusal("该符石不能精铸");
         stone.property_add = new() { type = type, value = (most / StoneRules.TopLevel).ToString(CultureInfo.InvariantCulture) };
         return Runes.Changed(stone);
     }

@@ -34,7 +34,7 @@ static class Runes
     public static XmlFushi Draw(World world, int quality)
     {
         var all = world.Tables.All<XmlFushi>().Where(row => row.quality == quality).ToArray();
-        return all.Length > 0 ? all[world.Random.Next(all.Length)] : throw new Refusal("没有这种符石");
+        return all.Length > 0 ? world.Pick(all) : throw new Refusal("没有这种符石");
     }
 
     public static StoneValue Give(Player player, XmlFushi row) => player.Own<StoneValue>(player.Add(ResourceType.StoneBid, row.id, 1).tid);

@@ -71,7 +71,7 @@ sealed class SiegeBattle
     Standing? Send(int guild, Standing? against)
     {
         var own = all.FindAll(one => one.Warrior.Guild == guild);
-        return own.Count == 0 ? null : against is null ? own[world.Random.Next(own.Count)] : own.MinBy(one => Distance(one, against));
+        return own.Count == 0 ? null : against is null ? world.Pick(own) : own.MinBy(one => Distance(one, against));
     }
 
     /// <summary>How unequal they are.</summary>
@@ -85,7 +85,7 @@ sealed class SiegeBattle
         while (pairs.Count < width && free.Find(one => free.Exists(other => AreFoes(one, other))) is { } first)
         {
             var near = free.Where(other => AreFoes(first, other)).OrderBy(other => Distance(first, other)).Take(Drawn).ToList();
-            var second = near[world.Random.Next(near.Count)];
+            var second = world.Pick(near);
             pairs.Add((first, second));
             free.Remove(first);
             free.Remove(second);

@@ -81,7 +81,7 @@ static class SiegeChat
         world.Part<State>().Next = world.Now + world.Random.Next(LongestSilence / 3, LongestSilence);
         if (Siege.Evening(world, Siege.Today(world)) is { } evening
             && evening.Matches.SelectMany(match => match.Past(world.Now).TakeLast(TalkOfTown).Where(_ => world.Now < match.Ends + Echo)).ToList() is { Count: > 0 } latest)
-            Speak(world, evening, latest[world.Random.Next(latest.Count)]);
+            Speak(world, evening, world.Pick(latest));
     }
 
     static void Speak(World world, SiegeEvening evening, SiegeDuel duel)
@@ -90,6 +90,6 @@ static class SiegeChat
         var (speaker, other) = (evening.WarriorOf(hasWon ? duel.Winner : duel.Loser), evening.WarriorOf(hasWon ? duel.Loser : duel.Winner));
         var texts = world.Tables.Read(Texts).Elements(hasWon ? "won" : "lost").ToList();
         if (speaker.LineUp is null && texts.Count > 0)
-            Write(world, speaker.Own, speaker.Name, texts[world.Random.Next(texts.Count)].Value.Replace("{name}", other.Name));
+            Write(world, speaker.Own, speaker.Name, world.Pick(texts).Value.Replace("{name}", other.Name));
     }
 }

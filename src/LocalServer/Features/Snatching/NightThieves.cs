@@ -19,7 +19,7 @@ static class NightThieves
     static void Come(World world, Player player, TreasureFragmentValue spare)
     {
         var thieves = world.People.OrderBy(person => Math.Abs(person.Level - player.User.level)).Take(Neighbours).ToList();
-        var thief = Citizen.Of(thieves[world.Random.Next(thieves.Count)], world);
+        var thief = Citizen.Of(world.Pick(thieves), world);
         var fight = Fight.Play(world, Sides.Rival(world, thief), Sides.Rival(player));
         var name = world.Tables.Get<XmlItemTreasureFragment>(spare.item_id).name;
         if (fight.IsWon)

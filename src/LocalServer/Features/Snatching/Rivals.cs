@@ -56,7 +56,7 @@ static class Rivals
     public static Side AnyStroller(Player player)
     {
         var strollers = All(player.World).ToList();
-        return Side(player, strollers[player.World.Random.Next(strollers.Count)]);
+        return Side(player, player.World.Pick(strollers));
     }
 
     static Side Side(Player player, XElement stroller)

@@ -33,7 +33,7 @@ static class Cornucopia
         var (state, world) = (Of(player), player.World);
         new ExtraAttempts(player.Vip.buy_coin_time, player.Vip.buy_coin_price).Buy(player, state.Used);
         state.Used++;
-        var times = luck[world.Random.Next(luck.Length)];
+        var times = world.Pick(luck);
         player.Add(MajorType.Silver, (long)world.Tables.Get<XmlBuyCoin>(player.User.level).get_coin * times);
         return new { silver = times };
     }
