@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Sixfold.LocalServer.Features;
 
-/// <summary>Sells <see cref="ExtraAttempts"/>.</summary>
+/// <summary>What everything that is sold has in common.</summary>
 static class Sales
 {
     /// <summary>Seconds in which a player may not have seen yet what is new, or that a discount has ended.</summary>

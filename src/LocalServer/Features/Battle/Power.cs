@@ -35,7 +35,7 @@ static class Power
 
     /// <summary>
     /// The line-up at its best, today or the day before. Goals and foes that follow the player's strength go by it: they would be easier for who takes his gear off for a moment,
-    /// or lets beginners stand beside one strong hero, who beats more than the number of them all.
+    /// or lets beginners stand beside one strong hero, who beats more than the number of them all. Foes whom he is meant to beat go by what he has now.
     /// </summary>
     public static long AtItsBest(Player player)
     {
