@@ -79,12 +79,9 @@ public sealed class DragonGodTests : IDisposable
         host.Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 0);
         host.Tap(Place + "NewDragonBossBattle/God/Attack");
         host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/Kinds") is { IsShown: true });
-        // Nobody pays for an attack when no god is there, nor as long as he has others.
-        foreach (var (health, fought) in (ReadOnlySpan<(int, int)>)[(0, 5), (1, 4)])
-        {
-            host.Do(player => (player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health, player.Part<DragonGods.Today>().Fought) = (health, fought));
-            Assert.Throws<InvalidOperationException>(() => host.Ask(9, 53, []));
-        }
+        // Nobody pays for an attack when no other one can come today.
+        host.Do(static player => Guilds.Own(player).Pearls.Clear());
+        Assert.Throws<InvalidOperationException>(() => host.Ask(9, 53, []));
     }
 
     /// <summary>In the screen that scripts open. Their blows count like others.</summary>

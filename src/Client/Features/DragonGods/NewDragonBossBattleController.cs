@@ -16,7 +16,7 @@ public sealed class NewDragonBossBattleController : Controller
     int mLeft;
     int mBought;
 
-    /// <summary>The god in view, whose attacks are sold; 0 while none is there.</summary>
+    /// <summary>The god in view, or the first of the list: its attacks are sold.</summary>
     int mBoss;
 
     protected override void OnStart()
@@ -61,7 +61,7 @@ public sealed class NewDragonBossBattleController : Controller
     {
         (mBossInfo.Object.Active, mBossBattle.Object.Active) = (true, false);
         mBossInfo.Data = info;
-        mBoss = 0;
+        mBoss = info.listvo.FirstOrDefault()?.draid ?? 0;
         ShowAttacks(info.cnum, info.mnum, info.bnum);
     }
 
@@ -81,11 +81,7 @@ public sealed class NewDragonBossBattleController : Controller
 
     void OnClickAddBuy()
     {
-        if (XmlBoss.Of(mBoss) is not { } boss)
-            LabelAlert.Show("龙神不在，等它来了再买");
-        else if (mLeft > 0)
-            LabelAlert.Show("请先使用完挑战次数");
-        else
+        if (XmlBoss.Of(mBoss) is { } boss)
             Alert.Ask($"是否花费[FFF600]{boss.PriceOf(mBought)}元宝[-]购买一次攻打机会?", mModel.DoBuyDragonProcRequest, "提示");
     }
 }
