@@ -108,19 +108,17 @@ public sealed class OrbTests : IDisposable
         Assert.True(host.Find("Modules/Genuine/GenuineBag").IsShown);
     }
 
-    /// <summary>One touch ticks everything that is good for nothing else. What has grown is left to the player.</summary>
+    /// <summary>One touch ticks everything that is good for nothing else.</summary>
     [Fact]
     public void PlainFoodIsTickedByItsStars()
     {
-        var grown = Store.GetBackupGenuines().Find(static orb => XmlModel.Get<XmlZhenqi>(orb.item_id)!.quality == 2)!;
-        grown.level = 12;
         GenuineStrengController.Show(Worn, null, 1);
         host.Run(0.5f);
         host.Tap(Growth + "Page/Button/BtnAuto");
         host.Run(0.5f);
         host.Tap(host.Find("StarToSellWin(Clone)/ScrollView/ListContent").Children[0]);
         host.Tap("StarToSellWin(Clone)/YesBtn");
-        Assert.All(Store.GetBackupGenuines(), orb => Assert.Equal(XmlModel.Get<XmlZhenqi>(orb.item_id)!.quality < 3 && orb != grown, orb.check));
+        Assert.All(Store.GetBackupGenuines(), static orb => Assert.Equal(XmlModel.Get<XmlZhenqi>(orb.item_id)!.quality < 3, orb.check));
     }
 
     /// <summary>It keeps its level and its wearer.</summary>

@@ -111,14 +111,13 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
                 Tick(thing, button.select);
     }
 
-    /// <summary>None for what is only ticked by hand: refined gear, and orbs that have grown.</summary>
+    /// <summary>None for what is only ticked by hand: who sells refined gear gets its silver back, but not its stones.</summary>
     static int? QualityOf(object? thing) => thing switch
     {
         CopyEquipValue { refine: > 0 } or CopyEquipValue { refine_exp: > 0 } => null,
         CopyEquipValue piece => XmlModel.Get<XmlItemArm>(piece.item_id)?.quality,
         CopyEquipFragmentValue stack => XmlModel.Get<XmlItemFragment>(stack.item_id)?.quality,
         HeroSaleValue { hero: { } hero } => XmlModel.Get<XmlHero>(hero.hero_id)?.quality,
-        GenuineValue { level: > 1 } => null,
         GenuineValue orb => XmlModel.Get<XmlZhenqi>(orb.item_id)?.quality,
         _ => null,
     };
