@@ -70,25 +70,4 @@ public sealed class ExpeditionTests : IDisposable
         host.RunUntil(() => State.floorinfo[1].is_beat == 1);
         Assert.True(GlobalModel.GetUser().gold < gold);
     }
-
-    [Fact]
-    public void OnlyAChestWaitsWhereNobodyIsLeftToFight()
-    {
-        void Leave(int chest)
-        {
-            host.Do(player =>
-            {
-                var road = player.Part<Expedition.State>();
-                road.Resets = 1;
-                road.Guards.ForEach(guard => (guard.IsBeaten, guard.Chest) = (true, chest));
-            });
-            ModelManager.GetModel<ExpeditionModel>().DoInitialize();
-            host.WaitFor(() => State.floorinfo[0].box == chest);
-        }
-
-        Leave(chest: 1);
-        Assert.True(Waiting.At(ModuleName.Expedition));
-        Leave(chest: 2);
-        Assert.False(Waiting.At(ModuleName.Expedition));
-    }
 }

@@ -62,7 +62,7 @@ public sealed class ExpeditionController : Controller
                 node.Data = state.floorinfo[index];
         ShowResets(state);
         mHeart.Active = state.is_break == 1;
-        GlobalModel.GetUser().SetMark(Marks.Expedition, state.IsWaiting ? 1 : 0);
+        GlobalModel.GetUser().SetMark(Marks.Expedition, state.is_break != 0 || state.dreset != 0 ? 1 : 0);
     }
 
     void MakeNodes()

@@ -18,7 +18,4 @@ public sealed class ExpeditionValue
 
     /// <summary>Resets that were bought.</summary>
     public int rnum;
-
-    /// <summary>A new beginning at no cost, a guard who can be fought, or a chest.</summary>
-    internal bool IsWaiting => dreset != 0 || Array.Exists(floorinfo, node => node.box == 1 || (is_break == 1 && node.IsNext));
 }

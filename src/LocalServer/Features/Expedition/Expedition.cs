@@ -41,10 +41,7 @@ static class Expedition
 
     /// <summary>Also for who has never been there.</summary>
     [AtEntry, AfterDeed, AtNewLevel]
-    static void Mark(Player player) => player.Mark(Marks.Expedition, IsWaiting(player.Part<State>()) ? 1 : 0, "Expedition");
-
-    /// <summary>A new beginning at no cost, a guard who can be fought, or a chest.</summary>
-    static bool IsWaiting(State state) => state.Resets < FreeResets || (!state.IsFallen && Next(state) >= 0) || state.Guards.Exists(static guard => guard.Chest == ChestWaits);
+    static void Mark(Player player) => player.Mark(Marks.Expedition, player.Part<State>() is { IsFallen: false } or { Resets: < FreeResets } ? 1 : 0, "Expedition");
 
     /// <summary>People from town who lead a whole line-up; how strong each is follows from the player.</summary>
     static void Gather(Player player, State state)
