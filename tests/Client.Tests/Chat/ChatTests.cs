@@ -83,7 +83,7 @@ public sealed class ChatTests : IDisposable
         Assert.Null(host.Root.Find("Modules/Chat/ChatUserPanel(Clone)"));
         TapCharacter(line, 3);
         var card = host.Find("Modules/Chat/ChatUserPanel(Clone)/Form");
-        Assert.Equal(("a|0[url=9] ", "Lv. 30", "战斗力 1.23万"), (Label.Strip(card.Find<Label>("Name")!.Text), card.Find<Label>("Level")!.Text, card.Find<Label>("Power")!.Text));
+        Assert.Equal(("a|0[url=9] ", "Lv. 30", "战斗力 12345"), (Label.Strip(card.Find<Label>("Name")!.Text), card.Find<Label>("Level")!.Text, card.Find<Label>("Power")!.Text));
     }
 
     [Fact]

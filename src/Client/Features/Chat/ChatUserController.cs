@@ -46,7 +46,7 @@ public sealed class ChatUserController : UIAutoCommitBehaviour
             return;
         mName.Text = ChatText.Name(mMessage.playerName);
         mLevel.Text = $"Lv. {card.level}";
-        mPower.Text = $"战斗力 {StringHelper.Short(card.power)}";
+        mPower.Text = $"战斗力 {card.power}";
         mHead.Show(card.heroId);
         mInvite.Usable = !mTreasureMapModel.IsInvitedUser(card.playerId);
     }
