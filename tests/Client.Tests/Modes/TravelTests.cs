@@ -144,7 +144,7 @@ public sealed class TravelTests : IDisposable
         model.DoInitTotal();
         host.RunUntil(() => model.Total is { } total && total.commonlist.reward.Count + total.bosslist.proc > 0);
         var adventures = model.Area.adventurelist.Count;
-        host.Tap("ExploreArea(Clone)/Special");
+        host.Tap("ExploreArea(Clone)/Buttons/Special");
         host.Run(0.5f);
         if (adventures > 1)
             host.Tap("ExploreMeeting(Clone)/ScrollView/ListContent/ExploreMeetRender(Clone)/Button");
@@ -162,7 +162,7 @@ public sealed class TravelTests : IDisposable
         host.RunUntil(() => model.Area.dstatus == ExploreAreaValue.Over);
         host.Run(0.5f);
         // Who would go home without his last adventures is led to them first.
-        host.Tap("ExploreArea(Clone)/Finish");
+        host.Tap("ExploreArea(Clone)/Buttons/Finish");
         host.Run(0.5f);
         Assert.Equal(1, model.Area.area_id);
         Assert.True(UIExploreMeeting.IsOpen || UIExploreMeetSelector.IsOpen);
@@ -174,7 +174,7 @@ public sealed class TravelTests : IDisposable
         host.Run(0.5f);
         RewardPopup.Hide();
         host.Run(0.5f);
-        host.Tap("ExploreArea(Clone)/Finish");
+        host.Tap("ExploreArea(Clone)/Buttons/Finish");
         host.RunUntil(() => model.Area.area_id == 0);
         Assert.Single(host.See(static player => player.Part<RewardCenter.State>()).Grants, static grant => grant.Title == "长途游历");
         model.DoInitTotal();

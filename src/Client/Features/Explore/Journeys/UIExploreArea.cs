@@ -14,8 +14,9 @@ public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
     [Child("Map")] UIExploreMap mMap;
     [Child("Story/Label")] Countdown mDescription;
     [Child("Story")] ScrollView mScroll;
-    [Child("Special")] Button mSpecial;
-    [Child("Finish")] Button mFinish;
+    [Child("Buttons")] Grid mButtons;
+    [Child("Buttons/Special")] Button mSpecial;
+    [Child("Buttons/Finish")] SceneObject mFinish;
 
     ExploreModel mModel;
 
@@ -57,10 +58,8 @@ public sealed class UIExploreArea : JourneyPopup<UIExploreArea>
             mSpecial.Offer($"奇遇 {area.adv_cout}");
         else
             mSpecial.Refuse("暂无奇遇");
-        if (area.dstatus == ExploreAreaValue.Over)
-            mFinish.Offer("结束游历");
-        else
-            mFinish.Refuse("还在路上");
+        mFinish.Active = area.dstatus == ExploreAreaValue.Over;
+        mButtons.Place();
     }
 
     /// <summary>What happens while the player looks on is played; how it ends is told afterwards.</summary>
