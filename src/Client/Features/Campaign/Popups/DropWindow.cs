@@ -9,7 +9,7 @@ sealed class DropWindow(SceneObject popup, Sprite window, ItemListSprite drops)
     readonly float height = window.Height;
     readonly float middle = window.Object.Y;
 
-    /// <param name="things">All that may come. The best are seen first.</param>
+    /// <param name="things">All that may come.</param>
     /// <param name="most">Lines that are seen at once; the others are scrolled.</param>
     /// <returns>How much lower its foot is than with a single line.</returns>
     public float Show(List<ResourceValue> things, int most)
@@ -20,7 +20,7 @@ sealed class DropWindow(SceneObject popup, Sprite window, ItemListSprite drops)
         popup.Y = home + more / 2f;
         drops.Object.Active = things.Count > 0;
         (drops.displayRow, drops.title) = (most, "胜利概率掉落");
-        drops.Data = [.. things.OrderByDescending(static thing => GoodsLook.Of(thing.ToValueByBID())?.Quality).Select(ItemValue.Of)];
+        drops.Data = [.. things.Select(ItemValue.Of)];
         return more;
     }
 }
