@@ -71,15 +71,6 @@ public sealed class ShrineTests : IDisposable
         Assert.Equal(gold - price, host.See(static player => player.User.gold));
     }
 
-    [Fact]
-    public void ASecondCardLastsAsLongAsTheFirstBeyondIt()
-    {
-        host.Do(static player => player.Add("6,12142,2"));
-        ModelManager.GetModel<GodWishingModel>().DoBuyDiscountWish(1);
-        ModelManager.GetModel<GodWishingModel>().DoBuyDiscountWish(1);
-        host.RunUntil(() => host.Find($"{page}/MainView/Discount/Timer").Get<Countdown>()!.Left > 1100);
-    }
-
     /// <summary>The answer to its purchase may have been lost, and nobody buys another one for that.</summary>
     [Fact]
     public void TheOpenCardsSayWhichOneIsInForce()

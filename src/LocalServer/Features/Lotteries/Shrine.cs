@@ -36,17 +36,16 @@ static class Shrine
     [Answers(44, 1)]
     static object Show(Player player) => new { listvo = Describe(player, Calendar.Get(player, Event)) };
 
-    /// <summary>Uses a card, and buys one first where there is none. Another one of the same kind lasts its whole time beyond the first.</summary>
+    /// <summary>Uses a card, and buys one first where there is none.</summary>
     [Answers(44, 2)]
     static void UseCard(Player player, int type)
     {
         var state = Calendar.Get(player, Event).Of<State>(player);
         var card = cards.Numbered(type) ?? throw new Refusal("没有这个商品");
-        var present = CardOf(player, state);
-        if (type != Best && present == Best)
+        if (type != Best && CardOf(player, state) == Best)
             throw new Refusal("当前已经在八折优惠中，无需购买");
         player.PayEither(card.Item, card.Price);
-        (state.Card, state.CardEnd) = (type, (type == present ? state.CardEnd : player.World.Now) + CardSeconds);
+        (state.Card, state.CardEnd) = (type, player.World.Now + CardSeconds);
     }
 
     [Answers(44, 3)]

@@ -24,8 +24,6 @@ public sealed class GodWishingController : EventController
         mPage.About = "神社许愿随机获得奖励，有机会获得神像和许愿灵，神像和许愿灵可以兑换奖励。拥有许愿币可抵消一次许愿消耗。";
         this.Observe(mModel, GodWishingEventType.GET_GOD_LIST_SUCCEED, data => Show((OpenGodWisherValue)data!));
         this.Observe(mModel, GodWishingEventType.PROC_WISH_SUCCEED, _ => ShowDots());
-        // A card may last longer than one alone.
-        this.Observe(mModel, GodWishingEventType.BUY_DISCOUNT_WISH_SUCCEED, _ => Questions.AskAgain(Ask));
         HearClaim(GodWishingEventType.DAY_WISH_PROC_SUCCEED, GodWishType.DayScore);
         HearClaim(GodWishingEventType.REPLACE_WISH_SHOP_SUCCEED, GodWishType.Exchange);
         HearClaim(GodWishingEventType.DAY_WISH_PAY_SUCCEED, GodWishType.DayPay);
