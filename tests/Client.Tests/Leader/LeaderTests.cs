@@ -100,7 +100,6 @@ public sealed class LeaderTests : IDisposable
         OnServer(static (state, player) => Assert.Equal((player.Id, true), (state.Leader, state.IsLoud)));
         var letter = host.See(static player => player.World.Players.Single(static one => one.User.nickname == "青禾").Part<Mailbox.State>().Letters[^1]);
         Assert.Equal(GlobalModel.GetUser().nickname, letter.Sender);
-        Assert.Equal(letter.Sender, other.Ask<BattleFightValue>(20, 1, new { battle_key = letter.Battle }).battleInfo!.akObj!.nickName);
     }
 
     [Fact]

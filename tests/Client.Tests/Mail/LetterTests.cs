@@ -192,7 +192,7 @@ public sealed class LetterTests : IDisposable
     [Theory]
     [InlineData("", MailInfoValue.Arena, false)]
     [InlineData("1001", MailInfoValue.Arena, true)]
-    [InlineData("1001", 0, true)]
+    [InlineData("1001", 0, false)]
     public void OnlyAReportWithAFightToBeSeenOffersIt(string fight, int place, bool isOffered)
     {
         var cell = host.Put("Mail/MailItemRenderer");

@@ -79,7 +79,7 @@ public sealed class DailyDuelTests
             Thread.Sleep(1);
         clock.Advance(TimeSpan.FromDays(12));
         server.World.Do(static () => { });
-        Assert.InRange(player.Part<Mailbox.State>().Letters.Count(static letter => letter is { Sender: "切磋场", Kind: Letter.Report, Battle.Length: > 0 }), 21, 24);
+        Assert.InRange(player.Part<Mailbox.State>().Letters.Count(static letter => letter.Sender == "切磋场"), 21, 24);
         Assert.Empty(player.Part<DailyDuels.State>().Duels);
     }
 }

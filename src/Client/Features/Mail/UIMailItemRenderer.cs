@@ -57,8 +57,8 @@ public sealed class UIMailItemRenderer : Cell<MailInfoValue>
         mCenter.Text = center;
         mCenter.Usable = mail.status == MailInfoValue.Report || mail.ctype == MailInfoValue.Message;
         mTop.Object.Active = mBottom.Object.Active = isWaiting;
-        mLook.Object.Active = mail is { status: MailInfoValue.Report, battle_key: { Length: > 0 } };
-        mText.Width = center.Length > 0 || isWaiting || mLook.Object.Active ? TextWidthBesideButtons : TextWidth;
+        mText.Width = center.Length > 0 || isWaiting ? TextWidthBesideButtons : TextWidth;
+        mLook.Object.Active = mail is { status: MailInfoValue.Report, ctype: MailInfoValue.Arena or MailInfoValue.Snatching, battle_key: { Length: > 0 } };
     }
 
     public void OnCenter()

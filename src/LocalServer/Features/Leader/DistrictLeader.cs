@@ -15,8 +15,6 @@ static class DistrictLeader
     const int BowsOfTown = 6;
     const int Pause = 600;
     const int Rivals = 2;
-    const string Shelf = "leader";
-    const int MostReports = 20;
 
     /// <summary>In thousandths, as the table of bonuses writes them.</summary>
     const double Whole = 1000;
@@ -221,12 +219,11 @@ static class DistrictLeader
             throw new Refusal("歇一会儿再来");
         own.NextTry = world.Now + Pause;
         var fight = Fight.Play(world, Sides.Rival(player), Sides.Rival(world, leader));
-        if (fight.IsWon && leader.Player is { } loser)
-            Report(loser, player, fight);
-        else
-            Replays.Keep(world, fight.Record);
+        Replays.Keep(world, fight.Record);
         if (fight.IsWon)
         {
+            if (leader.Player is { } loser)
+                Report(loser, player);
             state.Candidates.Remove(player.Id);
             (state.Leader, state.Level, state.Points, state.IsLoud) = (player.Id, 1, 0, true);
         }
@@ -235,19 +232,14 @@ static class DistrictLeader
     }
 
     /// <summary>Tells who has lost the seat.</summary>
-    static void Report(Player loser, Player winner, Fight fight)
+    static void Report(Player loser, Player winner) => Mailbox.Post(loser, new Letter
     {
-        Replays.Keep(loser.World, fight.Record, Shelf, MostReports);
-        Mailbox.Post(loser, new Letter
-        {
-            Kind = Letter.Report,
-            From = winner.Id,
-            Sender = winner.User.nickname,
-            Title = "天下共主换了人",
-            Text = $"{winner.User.nickname}上门挑战，赢了您。天下共主的位子换了主人。",
-            Battle = fight.Record.battleInfo!.battle_key,
-        });
-    }
+        Kind = Letter.Report,
+        From = winner.Id,
+        Sender = winner.User.nickname,
+        Title = "天下共主换了人",
+        Text = $"{winner.User.nickname}上门挑战，赢了您。天下共主的位子换了主人。",
+    });
 
     [Answers(21, 13), Needs("ServerLeader")]
     static void Announce(Player player, int type)
