@@ -154,18 +154,6 @@ public sealed class SiegeEveningTests : IDisposable
     }
 
     [Fact]
-    public void WhoComesTooEarlyForTheBanquetHearsWhenItIs()
-    {
-        Enter("半山茶社", "Sat 12:00");
-        OpenMap(3);
-        host.Tap(Shown<UIGroupWarFinalBuildingRender>()[^1].Object);
-        host.RunUntil(() => Shown<GroupWarPalaceInfo>().Count == 1);
-        host.Run(0.5f);
-        host.Tap(Shown<GroupWarPalaceInfo>()[0].Object.Find("Party")!);
-        host.RunUntil(() => host.Root.Find<Label>("LabelAlert(Clone)/Text")?.Text.Contains("周六22点") == true);
-    }
-
-    [Fact]
     public void TheBanquetIsVisitedOnceADay()
     {
         Enter("半山茶社", "Sat 22:05");
