@@ -15,7 +15,6 @@ public sealed class ServerLeaderMainView : UIScriptBehaviour
     [Child("Exp/Title")] Label mLevel;
     [Child("AttributeAdd")] ServerLeaderAttributeAddController mAttribute;
     [Child("Attribute/Label")] Label mHighest;
-    [Child("BackUp")] Button mCandidates;
     [Child("Control")] Button mControl;
 
     readonly ServerLeaderModel mModel = ModelManager.GetModel<ServerLeaderModel>();
@@ -46,7 +45,6 @@ public sealed class ServerLeaderMainView : UIScriptBehaviour
         mLevel.Text = $"共主声望: 等级{value.Level}";
         mAttribute.Data = mData as OpenDistrictLeaderValue;
         mHighest.Text = mModel.Describe(XmlModel.GetAll<XmlLeaderAdd>()[^1].lv, 1);
-        mCandidates.Text = value.IsLeader ? "候选人" : "参选！！！";
         RedDot.Show(mControl.Object, value.BowsLeft > 0);
         if (value.BowsLeft > 0)
             mControl.Offer("膜拜");
