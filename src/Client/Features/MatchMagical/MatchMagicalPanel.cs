@@ -5,8 +5,6 @@ namespace Sixfold;
 public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
 {
     const string nobody = "未产生冠军";
-    const string closed = "周日开始报名";
-    const string levelled = "擂台上等级拉平，比的是功底";
     const float apart = 150;
 
     /// <summary>The middle of his guild's flag from his name.</summary>
@@ -18,7 +16,6 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
     [Child("Card/Name")] Label mName;
     [Child("Card/Label")] Countdown mLeft;
     [Child("Bottom/BtnSign")] Button mBtnSign;
-    [Child("Bottom/BtnSign/About")] Label mAbout;
     [Child("Bottom/BtnWorship")] Button mBtnWorship;
     [Child("Bottom/LabelWorship")] Label mLblWorship;
 
@@ -61,7 +58,6 @@ public sealed class MatchMagicalPanel : DataView<MatchMagicalVO>
             mBtnSign.Refuse("已报名");
         else
             (mBtnSign.Text, mBtnSign.Usable) = ("报名", contest.sign_status == MatchMagicalVO.SignUpOpen);
-        mAbout.Text = contest.sign_status == MatchMagicalVO.SignUpClosed ? closed : levelled;
         var canBow = contest.Allowed > 0;
         mBtnSign.Object.X = canBow ? -apart : 0;
         mBtnWorship.Object.Active = mLblWorship.Object.Active = canBow;
