@@ -28,12 +28,7 @@ public sealed partial class ArmyGroupModel
     /// <summary>The mailbox hears the answer.</summary>
     public void OnAssetFamilyInvite(int family_id) => Send(25, new ASObject { ["family_id"] = family_id });
 
-    void OnLeft(ASObject reply)
-    {
-        (User.family_id, User.family_place) = (0, 0);
-        if (Words(reply) is { Length: > 0 } heir)
-            LabelAlert.Show(heir);
-    }
+    void OnLeft() => (User.family_id, User.family_place) = (0, 0);
 
     void OnHandedOver()
     {

@@ -36,7 +36,7 @@ public sealed partial class ArmyGroupModel : RemoteModel, INoticed
         Answer<ASObject>(4, OnApplied);
         // A no to the leader mostly means that somebody has left.
         Answer<ASObject>(5, _ => OnOpenFamilyMember(), refused: OnOpenFamilyMember);
-        Answer<ASObject>(6, OnLeft);
+        Answer<ASObject>(6, _ => OnLeft());
         Answer<ASObject>(7, reply => Tell(Words(reply), OnGetApplyList));
         Answer<ASObject>(8, reply => TellInBox(reply, OnGetApplyList));
         Answer<ASObject>(9, OnApplied);

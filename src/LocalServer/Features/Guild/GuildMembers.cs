@@ -107,7 +107,7 @@ static class GuildMembers
 
     /// <summary>Where people were at home before anybody led them, they stay when he goes.</summary>
     [Answers(9, 6)]
-    static object Leave(Player player)
+    static void Leave(Player player)
     {
         var (world, guild) = (player.World, Guilds.Own(player));
         var hasLed = guild.Leader == player.Id;
@@ -123,7 +123,6 @@ static class GuildMembers
         // Nobody has told a leader of a rest.
         if (!hasLed)
             GuildList.BeginRest(player);
-        return new { msg = hasLed && Town.Find(world, guild.Leader) is { } next ? $"军团的老成员留了下来，由{next.Name}接任团长" : "" };
     }
 
     /// <param name="type">1 appoints the deputy.</param>
