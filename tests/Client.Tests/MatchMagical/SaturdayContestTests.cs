@@ -146,7 +146,7 @@ public sealed class SaturdayContestTests : IDisposable
         host.Tap("MatchMagicCheerPopup(Clone)/HeadFrameRight");
         host.Tap("MatchMagicCheerPopup(Clone)/BtnOK");
         host.RunUntil(static () => !MatchMagicCheerPopup.IsOpen);
-        host.RunUntil(() => host.Find(Screen + "RevisePnl/Grid/Grid8/Match/ImgClick").Get<Button>() is { Usable: false, Text: "已助威→" });
+        Assert.False(host.Find(Screen + "RevisePnl/Grid/Grid8/Match/ImgClick").Get<Button>()!.Usable);
         Assert.False(Assert.Single(host.Server.World.Part<Cheers.State>().Bets).IsOnFirst);
 
         // The round is fought before the player's eyes, and can be seen again a page further.

@@ -26,7 +26,6 @@ public class MatchBattleItemRenderer : Cell<MagicBattleInfo>
         mPlay.Object.Active = match.battle_key.Length > 0;
         mImgClick.Object.Active = !mPlay.Object.Active;
         mImgClick.Usable = match.sup == 1;
-        mImgClick.Text = match.cheered == 0 ? "助威" : match.cheered == match.ak ? "←已助威" : "已助威→";
     }
 
     public void OnPlay() => eventHandler?.Invoke(Replay, Record);

@@ -12,7 +12,7 @@ public sealed class MatchMagicalModel : RemoteModel
         Answer<ASObject>(2, _ => OnSigned("报名成功"));
         Answer<ASObject>(3, _ => OnSigned("更换成功"));
         Answer<ASObject>(4, OnMagicBattleRevise);
-        Answer<ASObject>(5, _ => OnCheered());
+        Answer<ASObject>(5, _ => NotifyAnObserver(MatchMagicalEventType.CHEER_BATTLE_RESULT));
         Answer<ASObject>(6, reply => NotifyAnObserver(MatchMagicalEventType.MATCH_MY_GAME_RESULT, ObjectHelper.Get<List<MatchMagicalMyGameVO>>(reply["listvo"])));
         Answer<ASObject>(7, _ => OnWorshipped(), ActionResult.Type.LABEL);
         Answer<ASObject>(8, static _ => ModuleManager.Show(ModuleName.MatchMagical));
@@ -66,12 +66,6 @@ public sealed class MatchMagicalModel : RemoteModel
         MagicBattleReviseVO = ObjectHelper.Get<List<MagicBattleReviseVO>>(reply["listvo"]);
         mEnd = TimeHelper.ServerTime + reply.Int("lefttime");
         NotifyAnObserver(MatchMagicalEventType.GET_MAGIC_BATTLE_REVISE_RESULT, LeftTiem);
-    }
-
-    void OnCheered()
-    {
-        NotifyAnObserver(MatchMagicalEventType.CHEER_BATTLE_RESULT);
-        Questions.AskAgain(DoMagicBattleReviseRequest);
     }
 
     void OnWorshipped()

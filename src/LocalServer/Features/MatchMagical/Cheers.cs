@@ -20,8 +20,7 @@ static class Cheers
         public int Gold;
     }
 
-    /// <summary>On the round that comes next; none before he has cheered somebody.</summary>
-    public static Bet? Of(Player player) => player.World.Part<State>().Bets.Find(bet => bet.Player == player.Id);
+    public static bool HasCheered(Player player) => player.World.Part<State>().Bets.Exists(bet => bet.Player == player.Id);
 
     [Answers(21, 5)]
     static void Cheer(Player player, int round_id, int id, int ctype, int win)
@@ -30,7 +29,7 @@ static class Cheers
         var round = bracket.Rounds.Count;
         if (bracket.IsOver || ContestRound.Number(round) != round_id || id < 1 || id > bracket.NextMatches().Count() || win is not (MagicBattleInfo.LeftWins or MagicBattleInfo.RightWins))
             throw new Refusal("这场比赛已经不能助威了");
-        if (Of(player) is not null)
+        if (HasCheered(player))
             throw new Refusal("这一轮已经助威过了");
         var stake = ContestRound.Row(world, round).Bets.Find(stake => stake.bet_id == ctype) ?? throw new Refusal("没有这个助威档位");
         player.Pay(MajorType.Silver, stake.num);

@@ -59,26 +59,14 @@ static class ContestScreen
         var rounds = bracket.Rounds.Index().Where(static round => ContestRound.IsSeen(round.Index))
             .Select(round => Describe(world, round.Index, round.Item.Select((match, index) => Describe(world, index, match.First, match.Second, match))));
         if (!bracket.IsOver)
-            rounds = rounds.Append(Describe(world, bracket.Rounds.Count, Coming(player, bracket)));
+            rounds = rounds.Append(Describe(world, bracket.Rounds.Count, bracket.NextMatches().Select((match, index) => Describe(world, index, match.First, match.Second, null, !Cheers.HasCheered(player)))));
         return new { listvo = rounds, lefttime = bracket.IsOver ? 0 : world.Next(SaturdayContest.Rounds) - world.Now };
-    }
-
-    /// <summary>Whoever has cheered somebody sees whom, and can't cheer anybody else.</summary>
-    static IEnumerable<MagicBattleInfo> Coming(Player player, Knockout bracket)
-    {
-        var bet = Cheers.Of(player);
-        foreach (var (index, (first, second)) in bracket.NextMatches().Index())
-        {
-            var match = Describe(player.World, index, first, second, null);
-            (match.sup, match.cheered) = (bet is null ? 1 : 0, bet?.Match != index ? 0 : bet.IsOnFirst ? first : second);
-            yield return match;
-        }
     }
 
     static MagicBattleReviseVO Describe(World world, int round, IEnumerable<MagicBattleInfo> matches) =>
         new() { round = ContestRound.Number(round), support = ContestRound.Row(world, round).Bets, battle_info = [.. matches] };
 
-    static MagicBattleInfo Describe(World world, int index, int first, int second, Knockout.Match? match)
+    static MagicBattleInfo Describe(World world, int index, int first, int second, Knockout.Match? match, bool canCheer = false)
     {
         var (left, right) = (Town.Find(world, first), Town.Find(world, second));
         return new MagicBattleInfo
@@ -88,6 +76,7 @@ static class ContestScreen
             id = index + 1,
             win = match is null ? NotFought : match.Winner == first ? MagicBattleInfo.LeftWins : MagicBattleInfo.RightWins,
             battle_key = match?.Games[0].Key ?? "",
+            sup = canCheer ? 1 : 0,
         };
     }
 

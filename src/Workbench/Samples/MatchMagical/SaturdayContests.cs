@@ -61,16 +61,6 @@ static class SaturdayContests
         Press(host, "MagicBattleRevise/RevisePnl/Grid/Grid8/Match/ImgClick");
     }
 
-    [Sample("MatchMagical/MatchMagicalModule", "cheered")]
-    static void Cheered(ClientHost host)
-    {
-        Cheer(host);
-        host.Tap("MatchMagicCheerPopup(Clone)/HeadFrameRight");
-        host.Tap("MatchMagicCheerPopup(Clone)/BtnOK");
-        host.RunUntil(static () => !MatchMagicCheerPopup.IsOpen);
-        host.Run(4);
-    }
-
     static void Open(ClientHost host)
     {
         host.OpenModule(ModuleName.MatchMagical);

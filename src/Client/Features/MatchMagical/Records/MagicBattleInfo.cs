@@ -25,9 +25,6 @@ public sealed class MagicBattleInfo
     /// <summary>1 while somebody can be cheered.</summary>
     public int sup;
 
-    /// <summary>The one of the two whom the player has cheered; 0 for neither.</summary>
-    public int cheered;
-
     /// <summary>Both are its round's, which the server tells once for all of them.</summary>
     public int round;
     public List<MagicBattleSupport> support = [];
