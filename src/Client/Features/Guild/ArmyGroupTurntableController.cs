@@ -20,7 +20,6 @@ public sealed class ArmyGroupTurntableController : Controller
     [Child("BoxColider")] SceneObject mBlocker;
     [Child("Description/ScrollView")] ScrollView mScroll;
     [Child("Description/ScrollView/Desc")] Label mWinners;
-    [Child("Description/Nobody")] SceneObject mNobody;
     [Child("Description/CoinNum")] Label mCoins;
     [Child("Description/Begin20")] Button mMany;
 
@@ -80,7 +79,6 @@ public sealed class ArmyGroupTurntableController : Controller
         mCoins.Text = $"拥有军团币：[ffd36a]{Coins}[-]";
         mMany.Usable = Coins >= manyTurns;
         mWinners.Text = string.Join('\n', mModel.Data.listvo.AsEnumerable().Reverse().Select(static winner => $"{Label.LiteralLine(winner.nick)} 手气正佳获得 {Describe(winner.gift)}"));
-        mNobody.Active = mModel.Data.listvo.Length == 0;
         mScroll.MeasureAgain();
         mPointer.Turn = 0;
     }
