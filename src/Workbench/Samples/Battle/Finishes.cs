@@ -9,9 +9,6 @@ static class Finishes
     [Sample("Battle/BattleNormalFinish", "lost")]
     static void Lost(ClientHost host) => Show(host, "BattleNormalFinish", new() { result = BattleResult.Defeat, difficulty = 1, node = "断桥渡口" });
 
-    [Sample("Battle/BattleNormalFinish", "a guild's boss")]
-    static void GuildBoss(ClientHost host) => Show(host, "BattleNormalFinish", new() { type = BattleType.ArmyGroupBoss, result = BattleResult.Defeat, damage = 182503, silver = 12800 });
-
     [Sample("Battle/BattleDragFinish", "snatched")]
     static void Snatched(ClientHost host) => Show(host, "BattleDragFinish", Duel(new() { type = BattleType.Snatch, fragment = 40021 }));
 

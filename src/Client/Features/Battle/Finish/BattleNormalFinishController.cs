@@ -10,7 +10,6 @@ public sealed class BattleNormalFinishController : FinishScreen
 
     [Child("Victory")] SceneObject mVictory;
     [Child("Defeat")] SceneObject mDefeat;
-    [Child("Damage")] Label mDamage;
     [Child("Difficulty")] SceneObject mDifficulty;
     [Child("Difficulty/Title")] Sprite mDifficultyName;
     [Child("Difficulty/Stars")] Grid mStars;
@@ -34,10 +33,7 @@ public sealed class BattleNormalFinishController : FinishScreen
         if (Reward is not { } reward)
             return;
         // Who fights the guild's boss takes something home, whatever the end.
-        var isGuildBoss = reward.type == BattleType.ArmyGroupBoss;
-        mDamage.Object.Active = isGuildBoss;
-        mDamage.Text = $"造成伤害 [ffd36a]{StringHelper.Short(reward.damage)}[-]";
-        var isRewarded = IsWon || isGuildBoss;
+        var isRewarded = IsWon || reward.type == BattleType.ArmyGroupBoss;
         mVictory.Active = isRewarded;
         mDefeat.Active = !isRewarded;
         ShowBackground(isRewarded, order: 0);
