@@ -71,17 +71,6 @@ public sealed class SkillTreeModel : RemoteModel
         }
     }
 
-    [Waits(ModuleName.SkillTree)]
-    static bool HasPoints() => ModelManager.GetModel<SkillTreeModel>().Tree?.pointdata is [var spent, var all, ..] && spent < all;
-
-    /// <summary>Levels bring points.</summary>
-    [Hears]
-    static void OnLevel(LevelReached level)
-    {
-        if (ModuleGate.IsReached(ModuleName.SkillTree))
-            Questions.AskAgain(ModelManager.GetModel<SkillTreeModel>().DoOpenNatureTree);
-    }
-
     /// <summary>Whoever counts attributes needs it before any screen does.</summary>
     [Hears]
     static void OnEntered(GameEntered game) => ModelManager.GetModel<SkillTreeModel>();

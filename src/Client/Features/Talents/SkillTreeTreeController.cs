@@ -34,6 +34,7 @@ public sealed partial class SkillTreeTreeController : Controller
         if (mModel.Tree is not null)
             ShowTree();
         this.KeepAsking(mModel.DoOpenNatureTree);
+        this.Hear<LevelReached>(_ => Questions.AskAgain(mModel.DoOpenNatureTree));
     }
 
     public void OnAdd() => EventHandler?.Invoke("OnClickPoint", null);

@@ -33,14 +33,6 @@ static class PopupButtons
         row.Place();
     }
 
-    /// <summary>Something waits behind the button of this type.</summary>
-    public static void Mark(Grid row, string type)
-    {
-        foreach (var cell in row.Object.Children)
-            if (cell.Get<PopupBtnItemRendererController>()?.Data is ASObject button && button.GetValueOrDefault("type") as string == type)
-                RedDot.Show(cell.Find("Button")!, true);
-    }
-
     /// <summary>The name of the button that was pressed; none for other events.</summary>
     public static string? Pressed(string type, object? data) =>
         type == PopupBtnItemRendererController.CLICK && data is ASObject button ? button.GetValueOrDefault("type") as string : null;

@@ -11,8 +11,6 @@ public sealed partial class EquipPromotePopup
     void StartTabs()
     {
         this.Hear<LevelReached>(_ => MarkTabs());
-        // The way to what the dot on a piece stands for.
-        mToggles[1].Object.GetOrAdd<RedDot>().Asks = () => Stored(mData) is EquipValue { isWash: 1 };
         foreach (var tab in mToggles)
             tab.Toggle.Changed.Add(toggle =>
             {

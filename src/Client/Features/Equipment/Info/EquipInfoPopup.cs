@@ -47,8 +47,5 @@ public abstract class EquipInfoPopup<T> : ThingPopup<T, EquipValue> where T : Eq
     {
         var flags = IsWorn(piece) ? mFlags : string.Join('|', mFlags.Split('|').Where(static name => !needWearer.Contains(name)));
         ShowButtons(flags.Length > 0 ? flags : EquipPopup.None, change);
-        // The way to what the dot on the piece stands for.
-        if (IsOwn && ModelManager.GetModel<GlobalModel>().GetEquipByTID(piece.etid)?.isWash == 1)
-            PopupButtons.Mark(Buttons, PopupBtnType.Forge);
     }
 }

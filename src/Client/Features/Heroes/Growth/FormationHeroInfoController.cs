@@ -53,7 +53,6 @@ public sealed class FormationHeroInfoController : Controller
     protected override void OnStart()
     {
         mPreview.Object.Active = false;
-        RedDot.Follow(mSkill.Object, ModuleName.SkillTree);
         this.Observe(ModelManager.GetModel<HeroModel>(), HeroEventType.RELIVE_SUCCEED, _ => CommitData());
         this.Observe(Player, GlobalEventType.UPDATE_USER_HERO_POWER, _ => ShowPower());
         mIsInit = true;
