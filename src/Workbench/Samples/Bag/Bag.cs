@@ -38,13 +38,6 @@ static class Bag
     [Sample("Bag/BagUseWindow")]
     static void Using(ClientHost host) => Use(host, 12011, 30);
 
-    [Sample("Bag/BagUseWindow", "smelting")]
-    static void Smelting(ClientHost host)
-    {
-        host.Enter();
-        BagUseWindowController.Show(new AwakeBagValue { item_id = 15013, num = 6 }, static _ => { });
-    }
-
     [Sample("Bag/BagSelectRewardWindow")]
     static void Choosing(ClientHost host) => Use(host, 12304, 3);
 

@@ -14,7 +14,6 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
     [Child("Confirm")] Button mConfirm;
     [Child("Form/Number")] Label mNumber;
     [Child("Form/Name")] Label mName;
-    [Child("Form/Tips")] Label mTips;
     [Child("Form")] CountForm mForm;
 
     object? mData;
@@ -61,8 +60,6 @@ public sealed class BagUseWindowController : UIAutoCommitBehaviour
             case AwakeBagValue item when XmlModel.Get<XmlHeroAwakenDirect>(item.item_id) is { } row:
                 // They are only chosen here to be melted down.
                 mTitle.Text = mConfirm.Text = "熔炼";
-                if (ResourceValue.Parse(row.waken_resolve) is { } yield && GoodsLook.Of(yield.ToValueByBID()) is { } look)
-                    mTips.Text = $"每个可得{look.Name} x{yield.num}";
                 Draw(row.name, item.num, (int)Math.Min(item.num, mostAwakening));
                 break;
         }
