@@ -10,9 +10,6 @@ public sealed partial class FormationModel
         return new(heroes.Order(HeroUnionComparer.Instance).ToArray());
     }
 
-    /// <summary>Partners are there for bonds: whoever completes one comes first.</summary>
-    internal ListCollection GetBackupPartners() => new(GetBackupHeroes().Cast<HeroValue>().OrderByDescending(HeroHelper.CompletesBond).ToArray());
-
     public ListCollection GetBackupHeroesNoFri() => new(mGlobalModel.GetBackupHeroesNoFri().Order(HeroValueComparer.Instance).ToArray());
 
     public ListCollection GetBackupEquips(int hpos, int minorType) =>

@@ -45,8 +45,7 @@ public sealed class FormationBackupController : Controller
         mType = type;
         mDataProvider = type switch
         {
-            FormationBackupType.Hero => mFormationModel.GetBackupHeroes(),
-            FormationBackupType.Parner => mFormationModel.GetBackupPartners(),
+            FormationBackupType.Hero or FormationBackupType.Parner => mFormationModel.GetBackupHeroes(),
             FormationBackupType.Equip => mFormationModel.GetBackupEquips(hpos, minorType),
             FormationBackupType.Treasure => mFormationModel.GetBackupTreasure(hpos, minorType),
             FormationBackupType.Genuine => mFormationModel.GetBackupGenuines(hpos),
@@ -87,7 +86,7 @@ public sealed class FormationBackupController : Controller
     {
         isFiltered = !isFiltered;
         mFilterPartnerLabel.Text = isFiltered ? allPartners : fittingPartners;
-        mDataProvider = isFiltered ? mFormationModel.allPartnersCollection : mFormationModel.GetBackupPartners();
+        mDataProvider = isFiltered ? mFormationModel.allPartnersCollection : mFormationModel.GetBackupHeroes();
         UpdateChange();
     }
 
