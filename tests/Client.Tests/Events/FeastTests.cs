@@ -60,6 +60,16 @@ public sealed class FeastTests : IDisposable
         Assert.Equal(said, host.Find("Modules/SevenDay/Canvas/ScrollView/ListContent").GetBelow<Button>(false).Last(static button => button.Object.Name == "Get").Text);
     }
 
+    /// <summary>Everything that counts as a deed asks the carnival, also one that hasn't begun any more.</summary>
+    [Fact]
+    public void WhoseClockHasGoneBackPlaysOn()
+    {
+        host.Do(static player => player.Part<Carnival.State>().Begun = player.World.Today.AddDays(30));
+        host.Ask(32, 9, []);
+        host.OpenModule(ModuleName.SevenDay);
+        host.Run(1);
+    }
+
     [Fact]
     public void ALostAnswerDoesNotEndIt()
     {

@@ -95,7 +95,8 @@ static class Carnival
         var feast = Of(player);
         if (player.Part<State>().Begun is null || feast.Day > Feast.Days + ForClaims)
             return [];
-        return from day in Enumerable.Range(1, Math.Min(feast.Day, Feast.Days))
+        // It lies ahead when this machine's clock has gone back.
+        return from day in Enumerable.Range(1, Math.Clamp(feast.Day, 0, Feast.Days))
                from type in Enumerable.Range(Welfare, 3)
                where type == Welfare ? feast.HasGift(day) : feast.HasTask(day, type - 1)
                group type by day;
