@@ -18,7 +18,7 @@ public sealed partial class World
         Options = options;
         store = Open(options.StateFile);
         var keeping = store.Part<Timekeeping>("world");
-        (clock, day) = (new WorldClock(options.Clock) { Ahead = TimeSpan.FromSeconds(keeping.Ahead) }, keeping.Day);
+        (clock, day) = (new WorldClock(options.Clock, keeping), keeping.Day);
         Tables = Tables.Of(options.ContentFolder);
     }
 

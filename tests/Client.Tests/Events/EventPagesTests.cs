@@ -98,6 +98,22 @@ public sealed class EventPagesTests : IDisposable
         Assert.Equal(end, Grants().Single(static grant => grant.title == "有福同享").mtime);
     }
 
+    /// <summary>A machine with an empty battery begins in another year, and is right again a minute later.</summary>
+    [Fact]
+    public void AClockThatHasGoneBackForAMomentUndoesNothing()
+    {
+        clock.Advance(TimeSpan.FromDays(12));
+        Assert.Equal([1, 0], [Try(26, new { sid = 1 }), Try(26, new { sid = 1 })]);
+        foreach (var days in (int[])[-2107, 2107])
+        {
+            clock.Start += TimeSpan.FromDays(days);
+            clock.Advance(TimeSpan.FromMinutes(1));
+            client.Ask(24, 12);
+        }
+
+        Assert.Equal(0, Try(26, new { sid = 1 }));
+    }
+
     [Fact]
     public void AMealIsServedAtItsHoursAndEatenOnce()
     {

@@ -222,6 +222,7 @@ public sealed class GuildCopyTests : IDisposable
         foreach (var days in (int[])[7, -7])
         {
             host.Clock.Start += TimeSpan.FromDays(days);
+            host.Clock.Advance(TimeSpan.FromMinutes(10));
             host.Ask(9, 64, []);
             Assert.True(host.See(static player => player.World.Part<GuildCopy.State>().Of[Guilds.Own(player).Id].Health[^1] > 0));
             FellAll();

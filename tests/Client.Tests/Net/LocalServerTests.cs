@@ -180,6 +180,7 @@ public sealed class LocalServerTests : IDisposable
         server.Dispose();
         clock = new FakeClock();
         server = NewServer();
+        clock.Advance(TimeSpan.FromMinutes(10));
         using var again = new TestClient(server);
         again.Enter(server, "墨白");
         Assert.Equal(1, ((ASObject)again.Ask(23, 1)["awardList"]!)["action"]);

@@ -92,6 +92,35 @@ public sealed class WorldTimeTests : IDisposable
         Assert.InRange(sizes.Count, 2, 15);
     }
 
+    /// <summary>A machine with an empty battery begins in another year, and is right a minute later.</summary>
+    [Theory]
+    [InlineData(-2107)]
+    [InlineData(2107)]
+    public void AnotherYearIsBelievedOnlyWhenItStays(int days)
+    {
+        var clock = new FakeClock();
+        using (var server = NewServer(clock))
+            server.World.Do(() => { });
+        var today = DateOnly.FromDateTime(clock.Start.DateTime);
+        clock.Start += TimeSpan.FromDays(days);
+        using var later = NewServer(clock);
+        Assert.Equal(today, later.World.Today);
+        clock.Advance(TimeSpan.FromMinutes(10));
+        Assert.Equal(today.AddDays(days), later.World.Today);
+    }
+
+    /// <summary>On a machine that has run for a while. Else a short evening would be the same one each time.</summary>
+    [Fact]
+    public void WhoComesBackAfterMoreThanAYearFindsToday()
+    {
+        var clock = new FakeClock();
+        using (var server = NewServer(clock))
+            server.World.Do(() => { });
+        clock.Advance(TimeSpan.FromDays(400));
+        using var later = NewServer(clock);
+        Assert.Equal(clock.GetUtcNow(), later.World.Clock.GetUtcNow());
+    }
+
     [Fact]
     public void AMonthWithoutAnybodyIsLivedThrough()
     {
