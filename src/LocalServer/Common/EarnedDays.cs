@@ -20,6 +20,9 @@ public abstract class EarnedDays : EventState
     {
         var state = run.Of<T>(player);
         var today = player.World.Today < run.Last ? player.World.Today : run.Last;
+        // This machine's clock was ahead once.
+        if (state.Day > today)
+            state.Day = today;
         List<string> missed = [];
         while (state.Day < today)
         {

@@ -114,6 +114,23 @@ public sealed class EventPagesTests : IDisposable
         Assert.Equal(0, Try(26, new { sid = 1 }));
     }
 
+    /// <summary>On the clock that is ahead the event has other days.</summary>
+    [Theory]
+    [InlineData(3)]
+    public void AClockThatWasAheadForAMomentClosesNoEvent(int days)
+    {
+        server.See(player => Calendar.Call(player.World, 5901));
+        foreach (var moved in (int[])[days, -days])
+        {
+            clock.Start += TimeSpan.FromDays(moved);
+            clock.Advance(TimeSpan.FromMinutes(10));
+            client.Ask(24, 12);
+        }
+
+        server.Do(static player => Ledger.Recharge(player, 60));
+        Assert.Equal(1, Try(67, new { activity_id = 5901, sid = 1, gold = 60 }));
+    }
+
     [Fact]
     public void AMealIsServedAtItsHoursAndEatenOnce()
     {
