@@ -114,9 +114,10 @@ public sealed class EventPagesTests : IDisposable
         Assert.Equal(0, Try(26, new { sid = 1 }));
     }
 
-    /// <summary>On the clock that is ahead the event has other days.</summary>
+    /// <summary>On the clock that is ahead the event has other days, or is over.</summary>
     [Theory]
     [InlineData(3)]
+    [InlineData(9)]
     public void AClockThatWasAheadForAMomentClosesNoEvent(int days)
     {
         server.See(player => Calendar.Call(player.World, 5901));

@@ -115,11 +115,11 @@ static class Calendar
     static bool IsOpen(Player player, XElement row) =>
         player.HasReached(row.Text("module")) && player.HasReached(row.Text("feature")) && (row.Attribute("own") is not null || player.HasReached("MoreActivity"));
 
-    /// <summary>In the order of the list. What has ended since somebody last asked is paid first, and once: when this machine's clock goes back it stays over.</summary>
+    /// <summary>In the order of the list. What has ended since somebody last asked is paid first, and once: when this machine's clock goes back over midnight it stays over.</summary>
     static List<EventRun> Running(World world)
     {
         var state = world.Part<State>();
-        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().Where(run => !IsPaid(state, run)).ToList();
+        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().Where(run => !IsPaid(world, state, run)).ToList();
         var (before, after) = (state.Running, running.FindAll(static run => !run.IsEndless));
         var ended = before.FindAll(run => !after.Exists(other => IsSame(run, other)));
         if (ended.Count == 0 && before.Count == after.Count)
@@ -138,7 +138,8 @@ static class Calendar
         return running;
     }
 
-    static bool IsPaid(State state, EventRun run) => state.Paid.TryGetValue(run.Id, out var first) && first == run.First;
+    /// <summary>What has days left was ended by a clock that was ahead, and goes on.</summary>
+    static bool IsPaid(World world, State state, EventRun run) => run.Last == world.Today && state.Paid.TryGetValue(run.Id, out var first) && first == run.First;
 
     static bool IsSame(EventRun one, EventRun other) => one.Id == other.Id && one.First == other.First;
 
