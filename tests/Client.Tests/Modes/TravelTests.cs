@@ -64,6 +64,15 @@ public sealed class TravelTests : IDisposable
     }
 
     [Fact]
+    public void WhoSetOutOnAClockThatWasAheadIsBackOnceItIsRight()
+    {
+        host.Enter();
+        host.Ask(35, 2, new ASObject { ["area_id"] = 1, ["cost_id"] = 3600 });
+        host.Do(static player => player.Part<Journeys.State>().Ends += 40 * 24 * 3600);
+        host.Ask(35, 8, []);
+    }
+
+    [Fact]
     public void ScriptsHearEachSecondOfAJourney()
     {
         host.Enter();

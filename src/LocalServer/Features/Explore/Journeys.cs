@@ -76,7 +76,7 @@ static class Journeys
     static object Show(Player player)
     {
         var (world, state) = (player.World, Told(player));
-        var left = state.Area == 0 ? 0 : Math.Max(state.Ends - world.Now, 0);
+        var left = state.Area == 0 ? 0 : Left(world, state);
         return new
         {
             dstatus = state.Area == 0 ? 0 : left == 0 ? ExploreAreaValue.Over : 1,
@@ -89,6 +89,8 @@ static class Journeys
             adventurelist = state.Adventures.Index().Where(adventure => !adventure.Item.IsOver && adventure.Item.At <= world.Now).Select(static adventure => new { idx = adventure.Index, advid = adventure.Item.Id }),
         };
     }
+
+    static int Left(World world, State state) => world.Until(state.Ends, world.Tables.All<XmlExploreCost>().Max(static cost => cost.Length));
 
     static object Describe(World world, Happening happening, int index)
     {
@@ -170,7 +172,7 @@ static class Journeys
     static void ComeHome(Player player)
     {
         var state = Told(player);
-        if (state.Area == 0 || state.Ends > player.World.Now)
+        if (state.Area == 0 || Left(player.World, state) > 0)
             throw new Refusal("队伍还在路上");
         HandOver(player);
         (state.Area, state.Journeys) = (0, state.Journeys + 1);
@@ -182,7 +184,7 @@ static class Journeys
     static void HandOver(Player player)
     {
         var state = player.Part<State>();
-        if (state.Area == 0 || state.IsPaid || state.Ends > player.World.Now)
+        if (state.Area == 0 || state.IsPaid || Left(player.World, state) > 0)
             return;
         state.IsPaid = true;
         var all = ResourceValue.Merge(state.Events.SelectMany(static happening => Goods.Read(happening.Reward))).Where(static thing => thing.num > 0 && !GuildPearls.IsOne(thing));
