@@ -74,6 +74,17 @@ public sealed class TreeTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => Take(AnyTree(isFree: false)));
     }
 
+    [Fact]
+    public void ATreeTakenOnAClockThatWasAheadBearsOnceItIsRight()
+    {
+        var world = host.Server.World;
+        host.Do(player => Orchard.Take(world, Orchard.Trees(world).First(static tree => tree.Kind == 5), player.Id));
+        host.Do(player => Orchard.HeldBy(world, player.Id)!.Since += 40 * 24 * Hour);
+        List();
+        host.Clock.Advance(TimeSpan.FromMinutes(50));
+        host.Do(player => Assert.NotEqual(0, Harvest.Of(world, Orchard.HeldBy(world, player.Id)!).Peaches));
+    }
+
     /// <summary>Whoever watches his tree for long is too tired to defend it.</summary>
     [Fact]
     public void WhoIsRobbedWhileAwayFindsWhatWasLeft()

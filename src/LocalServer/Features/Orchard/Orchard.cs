@@ -30,6 +30,9 @@ static class Orchard
     public static List<Tree> Trees(World world)
     {
         var trees = world.Part<State>().Trees;
+        // This machine's clock was ahead once.
+        foreach (var tree in trees.Where(tree => tree.Since > world.Now))
+            tree.Since = world.Now;
         if (trees.Count > 0)
             return trees;
         for (var region = 1; region <= OrchardRegion.Count; region++)
