@@ -122,6 +122,15 @@ public sealed class CopperTests : IDisposable
         Assert.Equal("未占领", host.Find(Screen + "Border/Top/Own/Own1/Label").Get<Label>()!.Text);
     }
 
+    [Fact]
+    public void APlaceTakenOnAClockThatWasAheadIsHeldFromNowOn()
+    {
+        host.Enter();
+        var then = host.See(static player => player.World.Now) + (40 * 24 * 3600);
+        host.Do(player => player.World.Part<CopperYards.State>().Held.Add(new() { Region = 1, Page = 1, Place = 2, Holder = player.Id, Since = then, Until = then + 3600 }));
+        Assert.InRange(Own().Single().end_time, 3590, 3600);
+    }
+
     /// <summary>Six a time for three times is not 3455.9999999999995.</summary>
     [Fact]
     public void TheIncomeIsToldAsAWholeNumber()

@@ -54,7 +54,14 @@ static class CopperYards
         public bool IsAt(int region, int page) => (Region, Page) == (region, page);
     }
 
-    static List<Yard> Held(World world) => world.Part<State>().Held;
+    static List<Yard> Held(World world)
+    {
+        var held = world.Part<State>().Held;
+        // This machine's clock was ahead once.
+        foreach (var yard in held.Where(yard => yard.Since > world.Now))
+            (yard.Since, yard.Until) = (world.Now, yard.Until - yard.Since + world.Now);
+        return held;
+    }
 
     static XmlPeentoPage RegionOf(World world, int region) => world.Tables.Get<XmlPeentoPage>(region);
 
