@@ -111,6 +111,13 @@ public sealed class RechargeTests : IDisposable
         Assert.Equal(XmlModel.Get<XmlLimitCharge>(offer.id)!.time * 3600, offer.cimte);
     }
 
+    [Fact]
+    public void AnOfferFirstSeenOnAClockThatWasAheadIsThereOnceItIsRight()
+    {
+        host.Do(static player => (player.User.level, player.Part<LimitedOffers.State>().Begun[1]) = (12, player.World.Now + (40 * 24 * 3600)));
+        Assert.NotEmpty(ObjectHelper.Get<VipLimitConsGuideValue>(host.Ask(25, 23, [])).listvo);
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(10, 0)]

@@ -47,6 +47,7 @@ static class LimitedOffers
     static int Left(Player player, XmlLimitCharge row, int late = 0)
     {
         var length = row.time * SecondsAnHour + late;
-        return player.World.Until(player.Part<State>().Begun[row.id] + length, length);
+        // Its beginning lies ahead when this machine's clock was ahead once.
+        return Math.Clamp(player.Part<State>().Begun[row.id] - player.World.Now + length, 0, length);
     }
 }
