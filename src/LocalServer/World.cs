@@ -105,6 +105,9 @@ public sealed partial class World
 
     static object? Answer(Session session, Frame request)
     {
+        // At midnight this may be before the second in which everybody hears of it.
+        if (session.Player is { } asking)
+            NewDay.Watch(asking);
         var answer = Handlers.Answer(session, request.Module, request.Command, request.Content);
         if (session.Player is { } player)
             Deeds.Record(player, request, answer);

@@ -203,6 +203,15 @@ public sealed class EventPagesTests : IDisposable
         Assert.DoesNotContain(grants, static grant => grant.title == "幸运开箱");
     }
 
+    /// <summary>The server's next second, in which everybody hears of the new day, comes only after this.</summary>
+    [Fact]
+    public void WhoIsThereAtMidnightHasTheNewDaysGiftAtOnce()
+    {
+        server.See(player => Calendar.Call(player.World, 100));
+        clock.Start = clock.Start.AddDays(1);
+        Assert.Equal(1, Try(43, new { id = 20, type = 1 }));
+    }
+
     [Fact]
     public void DrawsBringPointsAndPointsAGiftThatIsKeptForWhoForgetsIt()
     {

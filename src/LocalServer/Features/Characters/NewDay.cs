@@ -20,7 +20,7 @@ static class NewDay
     }
 
     [EverySecond]
-    static void Watch(Player player)
+    public static void Watch(Player player)
     {
         var state = player.Part<State>();
         if (state.Day != player.World.Today)
