@@ -189,10 +189,19 @@ public sealed partial class SocketManager : ISocketListener
         if (delivery == JsonText)
             LuaSocketSend(message, key);
         if (message.Time > 0)
-            TimeHelper.StartServerTimer(message.Time / 1000);
+            SetClock(message.Time / 1000);
         Waiting.AskAgain();
         if (request is { IsQuestion: false })
             News.Tell(new ChangeAnswered());
+    }
+
+    /// <summary>Who was ahead has told of a new hour too early, and tells of it again when it comes.</summary>
+    static void SetClock(long time)
+    {
+        var wasAhead = Config.IsLogined && TimeHelper.ServerTime > time;
+        TimeHelper.StartServerTimer(time);
+        if (wasAhead)
+            ModelManager.GetModel<GlobalModel>().WatchClock();
     }
 
     void CallBack(string key, SocketProtocol message, ASObject? request)

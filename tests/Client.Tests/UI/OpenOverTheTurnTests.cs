@@ -52,6 +52,29 @@ public sealed partial class OpenOverTheTurnTests : IDisposable
         Assert.NotEqual(old, stayed);
     }
 
+    /// <summary>He asks before midnight, the answers set his clock back, and the next thing he hears is that the day has begun.</summary>
+    [Fact]
+    public void WhoseClockIsAheadSeesTheNewDay()
+    {
+        const string page = "RechargeRelax";
+        host.Enter();
+        host.WaitUntil("Mon 23:59");
+        host.Do(static player => Prepare(player, page));
+        host.Run(1);
+        Open(ModuleName.MoreActivity, page);
+        var hasAsked = false;
+        SocketManager.GetInstance().RegisterCallback(24, 12, (_, _) => hasAsked = true);
+        TimeHelper.ServerTime = host.Server.World.Next("0:00");
+        host.RunUntil(() => hasAsked);
+        host.WaitUntil("0:00");
+        ModelManager.GetModel<GlobalModel>().DoUpdatePower();
+        host.Run(4);
+        var stayed = Seen();
+        ModuleManager.Hide(ModuleManager.Current!, true);
+        host.Run(1);
+        Assert.Equal(Open(ModuleName.MoreActivity, page), stayed);
+    }
+
     [Theory]
     [InlineData(ModuleName.BecomeStrong)]
     [InlineData(ModuleName.LevelGift)]

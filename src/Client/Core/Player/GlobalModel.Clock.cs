@@ -7,7 +7,7 @@ public sealed partial class GlobalModel
     DateTime? mLastMinute;
 
     /// <summary>Every second. A client that is left open learns of new hours and days, also after the device has slept.</summary>
-    void WatchClock()
+    internal void WatchClock()
     {
         var now = TimeHelper.GetTime(TimeHelper.ServerTime);
         var minute = now.AddTicks(-(now.Ticks % TimeSpan.TicksPerMinute));
