@@ -107,6 +107,19 @@ public sealed class EventHubTests : IDisposable
         Assert.Equal((true, false), (HasDot(returned), HasDot(daily)));
     }
 
+    /// <summary>Also while its surprise isn't ready, of which the city asks every half hour.</summary>
+    [Fact]
+    public void TheStageCallsAsLongAsSomethingWaitsInOneOfItsEvents()
+    {
+        host.Do(static player => Ledger.Recharge(player, 60));
+        ModuleManager.Show(ModuleName.City);
+        host.OpenModule(ModuleName.HeroShowActivity);
+        host.Run(1);
+        ModelManager.GetModel<CityModel>().CheckHeroShowAc();
+        host.Run(1);
+        Assert.True(Waiting.At(ModuleName.HeroShowActivity));
+    }
+
     static SceneObject? Claim => ModuleManager.Current?.Find("Center/ScrollView/ListContent/RewardCenterRender(Clone)/Button");
 
     [Fact]

@@ -5,6 +5,9 @@ namespace Sixfold;
 [OnTemplate("HeroShowActivity/HeroShowActivityModule")]
 public sealed class HeroShowActivityController : MoreActivityController
 {
+    /// <summary>By which the hub's model knows its events.</summary>
+    internal const string Events = "1";
+
     const int waiting = 0;
     const int ready = 1;
 
@@ -12,7 +15,7 @@ public sealed class HeroShowActivityController : MoreActivityController
     [Child("Stage")] SceneObject mStage;
     [Child("RewardPanel")] HeroShowActivityRewardController mRewardPnl;
 
-    protected override string Stage => "1";
+    protected override string Stage => Events;
 
     protected override void OnStart()
     {

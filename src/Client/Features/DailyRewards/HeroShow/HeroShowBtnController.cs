@@ -61,7 +61,7 @@ public sealed class HeroShowBtnController : UIScriptBehaviour
             mLblBtnTime.Stop(state.cget == ready ? "[00ff00]可领取" : "");
         }
 
-        ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.HeroShowActivity, state.cget == ready, 0);
+        ModelManager.GetModel<CityModel>().UpdateFlag(ModuleName.HeroShowActivity, state.cget == ready || MoreActivityModel.IsWaiting(HeroShowActivityController.Events), 0);
     }
 
     /// <summary>The board leads where its button does.</summary>

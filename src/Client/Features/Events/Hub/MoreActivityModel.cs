@@ -51,6 +51,9 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
     [Hears]
     static void OnDay(DayBegan day) => Questions.AskAgain(static () => ModelManager.GetModel<MoreActivityModel>().DoAwesomeActivityActive(new ASObject()));
 
+    /// <summary>Whether something can be claimed in a stage's events, as the server has last said.</summary>
+    internal static bool IsWaiting(string stage) => ModelManager.GetModel<GlobalModel>().ActivityCollect.Exists(active => active.active == HasReward && IsOn(stage, active));
+
     /// <summary>The sprite of an event in another dress.</summary>
     public static string BtnValueName(int ctype) => $"{ctype}_Icon";
 
@@ -84,7 +87,7 @@ public sealed class MoreActivityModel : RemoteModel, INoticed
             return;
         var shown = running.FindAll(active => IsOn(stage, active));
         var city = ModelManager.GetModel<CityModel>();
-        city.UpdateFlag(stage.Length == 0 ? ModuleName.MoreActivity : ModuleName.HeroShowActivity, shown.Exists(static active => active.active == HasReward), 0);
+        city.UpdateFlag(stage.Length == 0 ? ModuleName.MoreActivity : ModuleName.HeroShowActivity, IsWaiting(stage), 0);
         if (request.ContainsKey(OnlyMarks))
             MarkAgain(shown);
         else
