@@ -79,8 +79,8 @@ public sealed class DragonGodTests : IDisposable
         host.Do(static player => player.World.Part<DragonGods.State>().Of[player.User.family_id].Single().Health = 0);
         host.Tap(Place + "NewDragonBossBattle/God/Attack");
         host.RunUntil(() => host.Root.Find(Place + "NewDragonBossBattle/Kinds") is { IsShown: true });
-        // Nobody pays for an attack when no other one can come today.
-        host.Do(static player => Guilds.Own(player).Pearls.Clear());
+        // Nobody pays for an attack when no other one comes today. Pearls that are found now call one tomorrow.
+        host.Do(static player => Guilds.Own(player).Pearls[99914] = 10);
         Assert.Throws<InvalidOperationException>(() => host.Ask(9, 53, []));
     }
 

@@ -178,8 +178,8 @@ static partial class DragonGods
     [Answers(9, 53)]
     static void Buy(Player player)
     {
-        var (world, guild, today) = (player.World, Guilds.Own(player), player.Part<Today>());
-        if (world.Next(Arrival) > world.Next("0:00") && Find(player, 0) is null && !world.Tables.All<XmlBoss>().Any(row => CanCome(world, guild, row)))
+        var (world, today) = (player.World, player.Part<Today>());
+        if (Find(player, 0) is null && world.Next(Arrival) > world.Next("0:00"))
             throw new Refusal("今天不会再有龙神来了");
         var seen = world.Tables.All<XmlBoss>().FirstOrDefault(row => row.dragon_id == today.Seen) ?? world.Tables.All<XmlBoss>().First();
         player.Pay(MajorType.Gold, seen.PriceOf(today.Bought));
