@@ -111,7 +111,7 @@ public sealed class StarToSellWin : SinglePopup<StarToSellWin>
                 Tick(thing, button.select);
     }
 
-    /// <summary>None for what is only ticked by hand: who sells refined gear gets its silver back, but not its stones.</summary>
+    /// <summary>None for refined gear, which is only ticked by hand.</summary>
     static int? QualityOf(object? thing) => thing switch
     {
         CopyEquipValue { refine: > 0 } or CopyEquipValue { refine_exp: > 0 } => null,
