@@ -128,8 +128,13 @@ public sealed class EventPagesTests : IDisposable
             client.Ask(24, 12);
         }
 
-        server.Do(static player => Ledger.Recharge(player, 60));
-        Assert.Equal(1, Try(67, new { activity_id = 5901, sid = 1, gold = 60 }));
+        // The first of its days and the last.
+        for (var day = 1; day <= 7; day += 6)
+        {
+            server.Do(static player => Ledger.Recharge(player, 60));
+            Assert.Equal(1, Try(67, new { activity_id = 5901, sid = 1, gold = 60 }));
+            clock.Advance(TimeSpan.FromDays(6));
+        }
     }
 
     [Fact]

@@ -138,8 +138,9 @@ static class Calendar
         return running;
     }
 
-    /// <summary>What has days left was ended by a clock that was ahead, and goes on.</summary>
-    static bool IsPaid(World world, State state, EventRun run) => run.Last == world.Today && state.Paid.TryGetValue(run.Id, out var first) && first == run.First;
+    /// <summary>What has days left was ended by a clock that was ahead, and goes on until they are over.</summary>
+    static bool IsPaid(World world, State state, EventRun run) =>
+        state.Paid.TryGetValue(run.Id, out var first) && first == run.First && (run.Last == world.Today || !state.Paid.Remove(run.Id));
 
     static bool IsSame(EventRun one, EventRun other) => one.Id == other.Id && one.First == other.First;
 
