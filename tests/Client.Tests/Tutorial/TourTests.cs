@@ -118,6 +118,19 @@ public sealed class TourTests : IDisposable
         Assert.Equal(51008, Guide.Step);
     }
 
+    /// <summary>What a star gives is only shown: nothing asks for a touch right there.</summary>
+    [Fact]
+    public void WhatTheStarsGiveIsLeftWithATouchAnywhere()
+    {
+        host.OpenModule(ModuleName.Fate);
+        host.Run(1);
+        Guide.Execute(56008);
+        host.Run(1);
+        Assert.True(host.Find("Guide/Arrow").IsShown);
+        host.TapAt(new Vector2(320, 300));
+        Assert.Equal(56010, Guide.Step);
+    }
+
     /// <summary>The arena may have taken all of it.</summary>
     [Fact]
     public void NobodyIsSentToSnatchWithoutEndurance()

@@ -278,13 +278,12 @@ public sealed partial class GuideController
     }
 
     /// <summary>Frames something that is only to be looked at.</summary>
-    void Show(string path, bool withArrow = false)
+    void Show(string path)
     {
         if (Find(path) is not { IsShown: true } place)
             return;
         mOverlay.Show(CalculateBounds(place));
-        if (withArrow)
-            mArrow.Show(CalculateBounds(place));
+        mArrow.Show(CalculateBounds(place));
     }
 
     void StopPointing()

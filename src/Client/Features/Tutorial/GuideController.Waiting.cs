@@ -39,6 +39,7 @@ public sealed partial class GuideController
     public void AddClick(Action handler)
     {
         mTouch.Enabled = true;
+        mOverlay.KeepTouches(false);
         mOnClick = handler;
         mEventCount++;
     }

@@ -28,7 +28,15 @@ public sealed class GuideOverlay : UIAutoCommitBehaviour
     {
         Object.Active = true;
         mData = hole;
+        KeepTouches(true);
         InvalidNow();
+    }
+
+    /// <summary>Otherwise the darkness leaves them to what lies below, until there is another hole.</summary>
+    public void KeepTouches(bool isKept)
+    {
+        foreach (var part in (Sprite[])[mTop, mBottom, mLeft, mRight])
+            part.Object.Get<TouchArea>()!.Enabled = isKept;
     }
 
     public void Show(Area hole, Vector2 posOffset, Vector2 sizeOffset) => Show(new Area(hole.Centre + posOffset, hole.Size + sizeOffset));

@@ -55,7 +55,7 @@ public sealed partial class GuideController
 
     public void Action61004()
     {
-        Show("Genuine/GenuineGet/GenuineCtrl/BtnGenuine", withArrow: true);
+        Show("Genuine/GenuineGet/GenuineCtrl/BtnGenuine");
         Await(ModelManager.GetModel<GenuineModel>(), GenuineEventType.START_GENUINE_RESULT);
     }
 
