@@ -187,6 +187,14 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(left - sold - 1, Left());
     }
 
+    [Fact]
+    public void TheFairTellsToTheLastPointWhatPowerAGiftWants()
+    {
+        Sample.Of("Popup/NightFairPopup").Single(static sample => sample.Form == "gift").Show(host);
+        host.Run(0.2f);
+        Assert.Contains("160000", host.Find("NightFairPopup(Clone)/FightNum").Get<Label>()!.Text);
+    }
+
     /// <summary>The next stall takes the place of the one that was meant.</summary>
     [Theory]
     [InlineData("btnGet")]

@@ -75,7 +75,7 @@ public sealed class NightFairPopup : SinglePopup<NightFairPopup>
         }
         else
         {
-            mPower.Text = $"我的战力 : {CostText.Colour(Power >= offer.gold)}{StringHelper.Short(Power)}[-]\n\n师奶战力 : {ColorConfig.GreenString}{StringHelper.Short(offer.gold)}[-]";
+            mPower.Text = $"我的战力 : {CostText.Colour(Power >= offer.gold)}{Power}[-]\n\n师奶战力 : {ColorConfig.GreenString}{offer.gold}[-]";
             mTake.IsDim = Power < offer.gold;
         }
 
