@@ -1,3 +1,4 @@
+using Sixfold.LocalServer.Features;
 using Sixfold.Workbench;
 
 namespace Sixfold.Tests;
@@ -150,6 +151,25 @@ public sealed class LoginRoadTests : IDisposable
         host.Run(0.5f);
         Assert.True(host.Find(window + "/NormalGame/Login").Active);
         Assert.Equal("lin2026", host.Find(window + "/NormalGame/Login/Form/Username/Input").Get<Input>()!.Text);
+    }
+
+    /// <summary>Caps Lock may be on, and then the password isn't what he means either. Who has had such a name for long keeps it.</summary>
+    [Fact]
+    public void NobodyNewIsCalledInCapitals()
+    {
+        host = new ClientHost();
+        var world = host.Server.World;
+        bool Register(string name) => world.HandleForm("/api/tn_dev/register.php", new ASObject { ["username"] = name, ["password"] = "secret1", ["repassword"] = "secret1" })!.StartsWith("ok", StringComparison.Ordinal);
+        Assert.Equal((true, false), (Register("lin2026"), Register("Lin")));
+        world.Do(() =>
+        {
+            var names = world.Part<Accounts.State>().ByName;
+            names.Remove("lin2026", out var account);
+            names["Lin"] = account!;
+        });
+        Assert.StartsWith("ok", world.HandleForm("/api/appstore/u.editlogin.php", new ASObject { ["oName"] = "Lin", ["oPwd"] = "secret1", ["newNmae"] = "Lin", ["newPwd"] = "secret2" }));
+        using var client = new TestClient(host.Server);
+        Assert.Equal(1, client.Ask(99, 1, new { userName = "Lin", passWord = "secret2" })["result"]);
     }
 
     [Fact]

@@ -52,7 +52,7 @@ static class Accounts
             return "ok:修改成功";
         var account = Find(world, oName, oPwd);
         accounts.ByName.Remove(oName.Trim());
-        Name(accounts, account, newNmae, newPwd);
+        Name(accounts, account, newNmae, newPwd, oName);
         // Whoever came in with the old password has to show the new one.
         account.Key = "";
         return "ok:修改成功";
@@ -116,11 +116,12 @@ static class Accounts
         return AreEqual(Hash(password, salt), account?.Password ?? "") ? account : null;
     }
 
-    static void Name(State accounts, Account account, string name, string password)
+    /// <param name="former">It may have capitals, which no new name gets.</param>
+    static void Name(State accounts, Account account, string name, string password, string former = "")
     {
         name = name.Trim();
-        if (name.Length is 0 or > MaxName || name.Any(letter => char.IsControl(letter) || letter == ':'))
-            throw new Refusal($"账号须为1到{MaxName}个字，不能含冒号");
+        if (name.Length is 0 or > MaxName || name.Any(letter => char.IsControl(letter) || letter == ':') || (name != former.Trim() && name.Any(char.IsUpper)))
+            throw new Refusal($"账号须为1到{MaxName}个字，不能含大写字母和冒号");
         if (password.Length < 6)
             throw new Refusal("密码至少6位");
         var salt = RandomNumberGenerator.GetBytes(16);
