@@ -18,6 +18,7 @@ public sealed class DailyDuelTests
     public void WhoJoinsLateFightsWhatHeHasMissedAndTheLastDuelComesByItself()
     {
         using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
         host.WaitUntil("21:59");
         host.OpenModule(ModuleName.Fighting);
         host.RunUntil(static () => ModelManager.GetModel<FightingModel>().mFightingInfoVO is not null);
@@ -50,6 +51,18 @@ public sealed class DailyDuelTests
         Assert.Equal(3, host.Find("FightingTodayInfoWin(Clone)/ScrollView/ListContent").GetBelow<FightingInfoItemRenderer>(false).Count);
         host.Tap("FightingTodayInfoWin(Clone)/ScrollView/ListContent/FightingInfoItemRenderer(Clone)/Button");
         FinishedFight.Leave(host);
+    }
+
+    [Fact]
+    public void NobodyHasFoughtBeforeHeWasThere()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.WaitUntil("18:30");
+        host.Enter();
+        int[] Hours() => [.. ObjectHelper.Get<FightingInfoVO>(host.Ask(34, 1, new ASObject { ["active"] = 1 })["info"]).battle.Select(static duel => duel.time)];
+        Assert.Empty(Hours());
+        host.WaitUntil("22:00");
+        Assert.Equal([22], Hours());
     }
 
     [Fact]

@@ -82,11 +82,15 @@ static class DailyDuels
     static void FightDue(Player player)
     {
         var state = Of(player);
-        while (state.Duels.Count < hours.Length && hours[state.Duels.Count] <= player.World.Clock.GetLocalNow().Hour)
-            Fight(player, state);
+        while (Next(player, state) is var next && next < hours.Length && hours[next] <= player.World.Clock.GetLocalNow().Hour)
+            Fight(player, state, hours[next]);
     }
 
-    static void Fight(Player player, State state)
+    /// <summary>Which of the day's hours he fights at next. None counts from before his character was made.</summary>
+    static int Next(Player player, State state) =>
+        state.Duels.Count + (player.FirstDay == state.Day ? hours.Count(hour => hour <= player.World.LocalTime(player.User.createTime).Hour) : 0);
+
+    static void Fight(Player player, State state, int hour)
     {
         var (world, round) = (player.World, state.Duels.Count);
         var opponent = Opponent(player, state);
@@ -95,7 +99,7 @@ static class DailyDuels
             state.Bonus == AttributeId.HpRate ? rate : 0, state.Bonus == AttributeId.AttackRate ? rate : 0, state.Bonus == AttributeId.DefenceRate ? rate : 0)),
             Sides.Rival(world, opponent, PowerIn(player, round)));
         Replays.Keep(world, fight.Record, Shelf, KeptFights);
-        var duel = new Duel { Hour = hours[round], Key = fight.Record.battleInfo!.battle_key, IsWon = fight.IsWon, Stakes = fight.IsWon ? Win(player, state) : Lose(player) };
+        var duel = new Duel { Hour = hour, Key = fight.Record.battleInfo!.battle_key, IsWon = fight.IsWon, Stakes = fight.IsWon ? Win(player, state) : Lose(player) };
         state.Duels.Add(duel);
         if (!player.IsOnline)
             Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "切磋场", Title = $"{duel.Hour}点的切磋", Text = Tell(player, state, round), Battle = duel.Key, Time = world.Now });
@@ -168,7 +172,7 @@ static class DailyDuels
         var (world, state) = (player.World, Of(player));
         if (!state.HasJoined)
             throw new Refusal("请先参加今天的切磋");
-        if (state.Duels.Count == hours.Length)
+        if (Next(player, state) >= hours.Length)
             throw new Refusal("今天的战斗已结束，无法获得属性加成！");
         if (XmlFightdayAttribute.PriceOf(++state.Draws, [.. world.Tables.All<XmlFightdayAttribute>()]) is { } price)
             player.Pay(price.bid, price.id, price.num);

@@ -18,6 +18,7 @@ static class DailyDuelSamples
     [Sample("Fighting/FightingModule")]
     static void Joined(ClientHost host)
     {
+        host.Enter();
         host.WaitUntil("19:20");
         Begin(host);
         host.Tap("Modules/Fighting/BackgroundOne/FightButton");
