@@ -58,4 +58,15 @@ public sealed class IdleFightTests
 
         Assert.Equal(paid, host.See(static player => player.User.silver));
     }
+
+    /// <summary>The game may ask for something before the server's next second.</summary>
+    [Fact]
+    public void ANightOfTheMachineIsToldByLetter()
+    {
+        using var host = new ClientHost(new HostOptions { Player = "middle" });
+        host.Enter();
+        host.Clock.Start += TimeSpan.FromDays(1);
+        host.Ask(24, 12, []);
+        Assert.True(host.See(static player => player.Part<Mailbox.State>().Letters.Exists(static letter => letter.Title == "离线挂机报告")));
+    }
 }

@@ -59,6 +59,9 @@ static class Absence
     [AtEntry]
     static void Report(Player player)
     {
+        // Who is there at midnight gets a letter, not the report of an entry.
+        if (player.IsOnline)
+            Watch(player);
         var state = player.Part<State>();
         // He may have been there for that much longer.
         if (state.Seen > 0)
