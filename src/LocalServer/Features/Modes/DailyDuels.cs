@@ -102,7 +102,7 @@ static class DailyDuels
         var duel = new Duel { Hour = hour, Key = fight.Record.battleInfo!.battle_key, IsWon = fight.IsWon, Stakes = fight.IsWon ? Win(player, state) : Lose(player) };
         state.Duels.Add(duel);
         if (!player.IsOnline)
-            Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "切磋场", Title = $"{duel.Hour}点的切磋", Text = Tell(player, state, round), Battle = duel.Key, Time = world.Now });
+            Mailbox.Post(player, new Letter { Kind = Letter.FromTown, Sender = "切磋场", Title = $"{duel.Hour}点的切磋", Text = Tell(player, state, round), Time = world.Now });
     }
 
     static string Win(Player player, State state)
