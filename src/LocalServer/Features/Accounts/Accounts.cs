@@ -120,8 +120,11 @@ static class Accounts
     static void Name(State accounts, Account account, string name, string password, string former = "")
     {
         name = name.Trim();
-        if (name.Length is 0 or > MaxName || name.Any(letter => char.IsControl(letter) || letter == ':') || (name != former.Trim() && name.Any(char.IsUpper)))
-            throw new Refusal($"账号须为1到{MaxName}个字，不能含大写字母和冒号");
+        if (name.Length is 0 or > MaxName || name.Any(letter => char.IsControl(letter) || letter == ':'))
+            throw new Refusal($"账号须为1到{MaxName}个字，不能含冒号");
+        // With Caps Lock on the password has them, too, and still stands in the form, where nobody can read it.
+        if (name != former.Trim() && name.Any(char.IsUpper))
+            throw new Refusal("账号不能含大写字母\n如果开着大写锁定，密码也请重新输入");
         if (password.Length < 6)
             throw new Refusal("密码至少6位");
         var salt = RandomNumberGenerator.GetBytes(16);
