@@ -6,7 +6,6 @@ public sealed partial class GroupWarModel : RemoteModel
 {
     const int usualChatCost = 5;
     const int over = 2;
-    const int partyDepth = 95;
 
     /// <summary>1 opens the siege war with its finals.</summary>
     public static int OPEN_TYPE;
@@ -24,7 +23,7 @@ public sealed partial class GroupWarModel : RemoteModel
         Answer<ASObject>(7, reply => NotifyAnObserver(GroupWarEventType.GET_FAMILY_RANK_SUCCEED, ObjectHelper.Get<List<GroupWarFamilyRankValue>>(reply["listvo"])));
         AnswerFights();
         Answer<ASObject>(13, reply => NotifyAnObserver(GroupWarEventType.GET_PALACE_PARTY_SUCCEED, ObjectHelper.Get<GroupWarPartyValue>(reply["listvo"])));
-        Answer<ASObject>(14, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]), tittle: "赴宴奖励", depth: partyDepth));
+        Answer<ASObject>(14, static reply => RewardPopup.Show(ObjectHelper.Get<List<ResourceValue>>(reply["listvo"]), tittle: "赴宴奖励"));
         AnswerStore();
         Answer<GroupWarMessageValue>(21, GroupWarEventType.GET_MESSAGE_SUCCEED);
         AnswerChat();

@@ -119,7 +119,11 @@ static class Calendar
     static List<EventRun> Running(World world)
     {
         var state = world.Part<State>();
-        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().Where(run => !IsPaid(world, state, run)).ToList();
+        var running = world.Tables.List("events").Select(row => Now(world, state, row)).OfType<EventRun>().ToList();
+        // What has days left was ended by a clock that was ahead, and goes on until they are over.
+        foreach (var run in running.Where(run => run.Last > world.Today && IsPaid(state, run)))
+            state.Paid.Remove(run.Id);
+        running.RemoveAll(run => IsPaid(state, run));
         var (before, after) = (state.Running, running.FindAll(static run => !run.IsEndless));
         var ended = before.FindAll(run => !after.Exists(other => IsSame(run, other)));
         if (ended.Count == 0 && before.Count == after.Count)
@@ -138,9 +142,7 @@ static class Calendar
         return running;
     }
 
-    /// <summary>What has days left was ended by a clock that was ahead, and goes on until they are over.</summary>
-    static bool IsPaid(World world, State state, EventRun run) =>
-        state.Paid.TryGetValue(run.Id, out var first) && first == run.First && (run.Last == world.Today || !state.Paid.Remove(run.Id));
+    static bool IsPaid(State state, EventRun run) => state.Paid.TryGetValue(run.Id, out var first) && first == run.First;
 
     static bool IsSame(EventRun one, EventRun other) => one.Id == other.Id && one.First == other.First;
 
